@@ -7,11 +7,13 @@ export const branches = ["子", "丑", "寅", "卯", "辰", "巳", "午", "未",
 export type Stem = (typeof stems)[number];
 export type Branch = (typeof branches)[number];
 
-/** The pair that names a calendar day; sixty of them take turns. */
-export function pairOfDay(date: Date) {
-  const place = (julianDay(date.getFullYear(), date.getMonth() + 1, date.getDate()) + 49) % 60;
-  return `${stems[place % 10]}${branches[place % 12]}`;
-}
+/** Sixty pairs take turns in naming the years and the days. */
+const pairAt = (place: number) => `${stems[place % 10]}${branches[place % 12]}`;
+
+export const pairOfDay = (date: Date) =>
+  pairAt(julianDay(date.getFullYear(), date.getMonth() + 1, date.getDate()) + 49);
+
+export const pairOfYear = (lunarYear: number) => pairAt(lunarYear - 4);
 
 export const stemElementTable: Readonly<Record<string, ElementKey>> = {
   甲: "wood",

@@ -20,7 +20,7 @@ test.each([
 const day = { date: "2026-12-22", ganzhi_year: "丙午", lunar_month: "冬", lunar_day: "十四" } as AlmanacDay;
 
 test.each([
-  ["zh", { date: "2027-02-01", lunar_month: "腊", lunar_day: "廿五" }, "丙午 腊月廿五"],
+  ["zh", { date: "2027-02-05", ganzhi_year: "丁未", lunar_month: "腊", lunar_day: "廿九" }, "丙午 腊月廿九"],
   ["zh-Hant", { date: "2027-02-01", lunar_month: "腊", lunar_day: "廿五" }, "丙午 臘月廿五"],
   ["zh", { lunar_month: undefined, lunar_day: undefined }, "丙午"],
   ["en", {}, "Bing-Wu · 11/14"],

@@ -2,6 +2,7 @@ import type { AlmanacDay } from "#/contract/almanac";
 import type { Celebrity } from "#/contract/celebrity";
 import type { Day } from "#/contract/common";
 import { getCurrentLanguage, lunarText, t } from "#/locales";
+import { pairOfYear } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
 import { solarToLunar } from "#/lore/lunar";
 import { ganzhiAxis } from "#/lore/romanize";
@@ -23,15 +24,14 @@ export function shortDate({ date }: AlmanacDay) {
   return t("home.dateShort", { month, day });
 }
 
-/** "丙午 冬月十四", "Bing-Wu · 11/14" */
-export function lunarDate({ date, ganzhi_year, lunar_month, lunar_day }: AlmanacDay) {
-  if (isEnglish()) {
-    const [year = 0, month = 0, day = 0] = partsOf(date);
-    const lunar = solarToLunar(year, month, day);
-    return `${ganzhiAxis(ganzhi_year, "en")} · ${lunar.month}/${lunar.day}`;
-  }
+/** "丙午 冬月十四", "Bing-Wu · 11/14". The almanac's own year begins with 立春, the one of a lunar date does not. */
+export function lunarDate({ date, lunar_month, lunar_day }: AlmanacDay) {
+  const [year = 0, month = 0, dayOfMonth = 0] = partsOf(date);
+  const lunar = solarToLunar(year, month, dayOfMonth);
+  const pair = pairOfYear(lunar.year);
+  if (isEnglish()) return `${ganzhiAxis(pair, "en")} · ${lunar.month}/${lunar.day}`;
   const day = lunar_month || lunar_day ? lunarText(`${lunar_month ?? ""}月${lunar_day ?? ""}`) : "";
-  return [ganzhi_year, day].filter(Boolean).join(" ");
+  return [pair, day].filter(Boolean).join(" ");
 }
 
 /** Lines end between two doings, not inside one. */

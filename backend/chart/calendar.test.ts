@@ -59,6 +59,7 @@ test("a year's good, plain and bad days, its terms and mansions", () => {
     if (term) terms.push(term);
     for (const doing of bad) avoided.add(doing);
     expect(good.length).toBeGreaterThan(0);
+    if (luck === "inauspicious") expect(good).not.toContain("出行");
     expect(good.filter((doing) => bad.includes(doing))).toEqual([]);
   }
   expect(lucks).toEqual({ auspicious: 151, neutral: 109, inauspicious: 105 });

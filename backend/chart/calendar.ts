@@ -107,12 +107,16 @@ function omensOf(pair: number, monthBranch: number): Omens {
   const officer = mod(branchOf(pair) - monthBranch, 12);
   const god = godOf(branchOf(pair), monthBranch);
   const gods = goodGods(pair, monthBranch);
+  const luck = luckOf(officer, god.isGood);
+  const { good, bad } = doingsOf(pair, officer, gods);
   const found = {
     officer: (officers[officer] as (typeof officers)[number]).name,
     isMonthBreak: officer === breakOfficer,
-    luck: luckOf(officer, god.isGood),
+    luck,
     gods: god.isGood ? [...gods, god.name] : gods,
-    ...doingsOf(pair, officer, gods),
+    // A bad day asks for quiet, so it can't send anybody on a journey.
+    good: luck === "inauspicious" ? good.filter((doing) => doing !== "出行") : good,
+    bad,
   };
   omens.set(key, found);
   return found;

@@ -1,6 +1,7 @@
 import { type Act, acts } from "#/backend/texts/chat/acts/acts";
 import type { Meeting } from "./meet";
 import { asks, asksForWords, asksIfOdd, deniesDoing, objects, retells, saysAgain } from "./questions";
+import type { Talk } from "./talk";
 
 // What somebody does with a message: tells good news, asks for leave, puts the mascot right.
 
@@ -32,10 +33,33 @@ const contradicts =
   /[?？]|不|没|什么|谁|哪|又|问你|\b(no|not|nope|what|wait|huh|who|never|nothing|didn't|don't|isn't|wasn't|aren't|mean|meant|wrong)\b/;
 const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
+/** "Whose reaction? The sharks?": a short question about what the mascot has just said. */
+function isPuzzled({ text, lang, turns }: Talk) {
+  const last = turns.at(-1)?.answered.toLowerCase() ?? "";
+  if (lang === "zh")
+    return (
+      text.length < 14 &&
+      !text.includes("你") &&
+      /什么|哪|谁|\?/.test(text) &&
+      [...text.matchAll(/\p{Script=Han}(?=(\p{Script=Han}))/gu)].some(
+        ([one, two]) => last.includes(one + two) && !/什么|怎么|你|我|的|了|是/.test(one + two),
+      )
+    );
+  const words = text.match(/[a-z']{4,}/g) ?? [];
+  const isShort =
+    text.split(" ").length < 7 &&
+    !/^(am|is|are|do|does|did|can|could|will|would|should|have|has)\b/.test(text) &&
+    /\b(what|who|whose|which|where)\b|\?/.test(text);
+  return isShort && words.some((word) => !common.test(word) && new RegExp(`\\b${word}\\b`).test(last));
+}
+const common =
+  /^(what|whose|which|where|that|this|your|with|have|does|like|they|them|there|about|just|know|when|then|really)$/;
+
 export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
   const isLast = talk.turns.length > 0;
   const before = talk.turns.at(-1)?.asked;
-  if (before !== undefined && (objects(talk.text) || saysAgain(talk.written, before))) return "lost";
+  if (before !== undefined && (objects(talk.text) || isPuzzled(talk) || saysAgain(talk.written, before)))
+    return "lost";
   if (asksForWords(talk.text)) return "say";
   if (asksIfOdd(talk.text)) return "odd";
   const isRetold = retells(talk.text);

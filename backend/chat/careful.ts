@@ -9,6 +9,7 @@ import {
   tellingNobody,
   unsure,
 } from "#/backend/texts/chat/afterCare";
+import { phrasesIn } from "#/backend/texts/chat/phrases/phrases";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { actOf } from "./act";
@@ -21,6 +22,7 @@ import { condole } from "./losses";
 import type { MascotTalk } from "./mascot";
 import { Meeting } from "./meet";
 import { asks } from "./questions";
+import { pick } from "./respond";
 import { Speaker } from "./speaker";
 import type { Told } from "./talk";
 
@@ -78,6 +80,8 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const isTooBright = found?.sound === "bright" && heard.sound !== "bright";
   const told = isClear && !isPlay.test(name) && !isTooBright ? meeting.answer() : undefined;
   if (told) return told;
-  const guess = heard.asks || asks(text) ? say(unsure) : undefined;
-  return { content: guess ?? stay(), topic };
+  if (heard.asks || asks(text)) return { content: say(unsure) ?? stay(), topic };
+  // Only what was written for hard times: of the others nobody knows how they sound now.
+  const remarks = phrasesIn(text, lang, "happenings").filter(({ heavy }) => heavy?.length);
+  return { content: pick(meeting, ...remarks) ?? stay(), topic };
 }

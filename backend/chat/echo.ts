@@ -20,12 +20,12 @@ const turned: readonly (readonly [RegExp, string])[] = [
 ];
 
 const leading =
-  /^(and|but|so|or|then|well|yeah|yes|no|oh|like|also|just because|because|plus|anyways?|ok(ay)?|haha|lol|hm+|um+|now|maybe|i think|i guess|而且|然后|后来|就是|但是?|可是?|不过|所以|因为|那|还有|反正|其实|对了|结果|嗯|哦|啊|哈+|是) */;
+  /^((and|but|so|or|then|well|yeah|yes|no|oh|like|also|just because|because|plus|anyways?|ok(ay)?|haha|lol|hm+|um+|now|maybe|i think|i guess) +|而且|然后|后来|就是|但是?|可是?|不过|所以|因为|那|还有|反正|其实|对了|结果|嗯|哦|啊|哈+|是 *)/;
 const trailing =
   /( (lol|haha\w*|tho(ugh)?|too|anyways?|now|already|again|actually|or something|and stuff))+$|[啊呀吧呢嘛哈啦哦诶]+$/;
 /** Not to be said back: what's meant for the mascot, what is asked, and words that lean on others. */
 const unfit =
-  /你|您|什么|怎么|哪|谁|吗|呢|[“”"]|\b(you|your|what|why|who|how|when|where|please|thanks?|tell|don't|okay|it|that|this|him|her|them|do|did|is|was|to|of|and|so)$|\b(you|your|what|why|who|how|thanks?|tell|let's|dont|don't)\b/;
+  /你|您|什么|怎么|哪|谁|吗|呢|[“”"]|\b(you|your|what|why|who|how|when|where|please|thanks?|tell|don't|okay|it|that|this|him|her|them|do|did|is|was|to|of|and|so)$|\b(you|your|what|why|who|how|thanks?|tell|let's|dont|don't|ask|guess)\b/;
 
 const longest = { zh: 10, en: 6 };
 const shortest = { zh: 3, en: 2 };

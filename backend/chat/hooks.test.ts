@@ -21,11 +21,7 @@ test.each<[text: string, hooks: string]>([
   ["my friend lily can jump", "named Lily"],
   ["我家有只猫叫年糕", "named 年糕"],
   ["my sister probably knows", ""],
-  ["he ate a sock again", "novelty a sock"],
   ["it took a while", ""],
-  ["a guy dropped his cake", ""],
-  ["我买了一包薄荷糖", ""],
-  ["昨天买了条裙子", "novelty 一条裙子"],
 ])("in “%s” it takes up “%s”", (text, expected) => {
   const lang = /\p{Script=Han}/u.test(text) ? "zh" : "en";
   const found = hooksIn({ ...heard(text, lang), turns: [], memory: {} }, today);

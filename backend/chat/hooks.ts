@@ -6,7 +6,6 @@ import { weekdayWord } from "#/backend/texts/words";
 import { namesIn, petsIn } from "#/backend/understanding/names";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
-import { noveltyIn } from "./novelties";
 import type { Talk } from "./talk";
 
 // What an answer can take up of a message, though nobody knows what it is about: a span of time, a number of things, a
@@ -157,7 +156,6 @@ function nameIn(talk: Talk): Hook | undefined {
 /** The most particular first. */
 export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
   [
-    noveltyIn(talk.text, talk.lang),
     spanIn(talk.text, talk.lang),
     sumIn(talk.text, talk.lang),
     countIn(talk.text, talk.lang),

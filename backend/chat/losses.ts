@@ -69,7 +69,10 @@ function nameOf({ written, text, lang, meaning }: Talk) {
     /\b(?:my|our) (?:late )?((?:best |little |big |older |younger )?(?:[a-z]+'s (?!died|dead|passed|gone|just|been))?[a-z]+)\b(?!'s (?!died|dead|passed|gone|just|been))/.exec(
       text,
     )?.[1];
-  if (noun) return `your ${noun}`;
+  const kin = /\b(mom|mum|dad|mother|father|grandma|grandpa) (?:just |has |had )?(?:died|passed)\b/.exec(
+    text,
+  )?.[1];
+  if (kin ?? noun) return `your ${kin ?? noun}`;
   const name = /^(\p{L}+?)(?:'?s| has)? (?:just |been )*(?:died|passed|dead)\b/iu.exec(written.trim())?.[1];
   if (name && !/^(he|she|they|it|somebody|someone|who|and|just)$/i.test(name)) return capital(name);
   return pronoun ? (/^h(e|im)$/.test(pronoun) ? "he" : "she") : "they";

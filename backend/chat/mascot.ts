@@ -37,7 +37,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { pickUp, respond, takeUp } from "./respond";
+import { respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -198,9 +198,8 @@ export function mascotAnswer(talk: MascotTalk): Told {
     word(meeting) ??
     (meeting.isClear || meeting.isAwaited || isForOthers(talk) ? undefined : takeUp(meeting)) ??
     meeting.answer() ??
-    (meeting.isAwaited ? undefined : pickUp(meeting, talk.today)) ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??
-    respond(meeting);
+    respond(meeting, talk.today);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

@@ -30,6 +30,22 @@ const sure = 0.1;
 /** "I only read sad stories" wants none. */
 const isOnRequest = /^(story|joke|riddle|poem|tell-a-fact|play-a-game)$/;
 
+/** What is asked for by its name needs no guess. */
+const requested: readonly (readonly [RegExp, string])[] = [
+  [
+    /(讲|说|来|会|有).{0,4}(笑话|段子)|\b(tell|know|have|got|hear|need|another|any)\b.{0,12}\bjokes?\b/,
+    "joke",
+  ],
+  [/(讲|说|来|出|有).{0,4}谜语?|\b(tell|know|have|got|need|another|any)\b.{0,12}\briddles?\b/, "riddle"],
+  [
+    /(聊天|我说的|我写的).{0,6}(存|保存|记录|留着)|(存|保存|记录).{0,4}(聊天|我说|我写)|\b(do|are|will) you (save|saving|keep|keeping|store|storing|record|recording)\b.{0,12}\b(what i|everything|a file|my|this|these|all)\b/,
+    "can-others-read",
+  ],
+  [/你最?(喜欢|爱)(什么|哪)|\bwhat's your (best|fav\w*)\b/, "your-tastes"],
+  [/(讲|说|来).{0,4}故事|\b(tell|know|read)\b.{0,8}\b(a|another) story\b/, "story"],
+];
+const isOfMascot = /你|我要|给我|再来|\b(you|your|me)\b/;
+
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
   yes: "onYes",
@@ -119,6 +135,7 @@ export class Meeting {
   /** What these words speak of, if that is clear. */
   readonly found?: Moment;
   readonly isAnswering: boolean;
+  readonly #wish?: Moment;
   /** How much speaks for trouble: above 0 more than for anything else. What was just told still weighs. */
   readonly weight: number;
 
@@ -143,7 +160,12 @@ export class Meeting {
     const isUnlikely =
       isFar || this.#clashes(found) || (isOnRequest.test(found?.name ?? "") && !asks(talk.text));
     const needed = isUnlikely ? least.unlikely : isAnswer ? least.open : enough;
-    if (best && best.score > needed) this.found = found;
+    this.#wish =
+      isOfMascot.test(talk.text) && !retells(talk.text)
+        ? momentNamed(requested.find(([words]) => words.test(talk.text))?.[1])
+        : undefined;
+    if (this.#wish) this.found = this.#wish;
+    else if (best && best.score > needed) this.found = found;
   }
 
   get isLoud() {
@@ -156,7 +178,7 @@ export class Meeting {
 
   /** There's no doubt what they speak of. */
   get isClear() {
-    return (this.heard.moments[0]?.score ?? 0) > sure;
+    return this.#wish !== undefined || (this.heard.moments[0]?.score ?? 0) > sure;
   }
 
   /** "Spare me the stones and rivers." */
@@ -172,7 +194,11 @@ export class Meeting {
   /** Nobody jokes now. */
   get isHeavy() {
     const { weight, now, talk } = this;
-    return talk.memory.isMourning === true || weight > (now?.sound === "hard" ? 0 : doubtful);
+    return (
+      talk.memory.isMourning === true ||
+      talk.memory.care !== undefined ||
+      weight > (now?.sound === "hard" ? 0 : doubtful)
+    );
   }
 
   /** Joy about bad news hurts, and so does pity for good ones. */

@@ -76,16 +76,6 @@ export function takeUp(meeting: Meeting): Told | undefined {
   return line ? told(meeting, inMood(meeting, act, line)) : undefined;
 }
 
-/** What an answer can take up of the message itself: a sock, two months, Friday, a sister. */
-export function pickUp(meeting: Meeting, today: Day): Told | undefined {
-  const { talk } = meeting;
-  const act = actOf(meeting);
-  if (isAsking(act) || talk.memory.isMourning) return undefined;
-  const found = hooksIn(talk, today).map(({ name, values }) => ({ ...hooks[name], values }));
-  const line = pick(meeting, ...found);
-  return line ? told(meeting, inMood(meeting, act, line)) : undefined;
-}
-
 /** "My mother doesn't know yet" isn't about her. */
 const isOnlyNamed =
   /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u;
@@ -116,7 +106,7 @@ const inMourning = (act: Act): readonly Pair[] => {
   return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
 };
 
-export function respond(meeting: Meeting): Told {
+export function respond(meeting: Meeting, today: Day): Told {
   const { talk, heard, isHeavy } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
   const act = actOf(meeting);
@@ -132,6 +122,7 @@ export function respond(meeting: Meeting): Told {
         meeting,
         ...(asked ? [{ says: [asked], values: { who } }] : []),
         ...(isTold ? [...echo(meeting), ...phrasesIn(text, lang, "signs")] : []),
+        ...(isTold ? hooksIn(talk, today).map(({ name, values }) => ({ ...hooks[name], values })) : []),
         ...(isChat ? thingsIn(withoutNames(talk), lang) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },
         ...(isTold ? [acts.either] : []),

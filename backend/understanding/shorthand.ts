@@ -18,7 +18,7 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(she)ll (?=(leave|be|never|find|hate|kill|cry|know)\b)/g, "$1'll "],
   [/\bu\b/g, "you"],
-  [/\bur (?=(fav\w*|name|age|mom|dad|birthday|house|cat|dog|friends?|opinion|job)\b)/g, "your "],
+  [/\bur (?=(best|fav\w*|name|age|mom|dad|birthday|house|cat|dog|friends?|opinion|job)\b)/g, "your "],
   [/\bur\b/g, "you're"],
   [/\bw\/? (?=(my|him|her|them|the)\b)/g, "with "],
   [/\bbf\b/g, "boyfriend"],
@@ -29,6 +29,16 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bmy fil\b/g, "my father-in-law"],
   [/\b(tmrw|tmr|tmrrw|tomorow|tommorow)\b/g, "tomorrow"],
   [/\btho\b/g, "though"],
+  // "Do you know sharks have 3000 teeth" tells something.
+  [
+    /^(ok |lol |hey |oh )*(do|did) you know,? (that )?(?=(the |a |my )?\w+ (have|has|are|is|can|eat|live|sleep|don't)\b)/g,
+    "",
+  ],
+  [
+    /^你知道(?:吗|不|么)?[,? ]*((?!什么|怎么|谁|哪|我)\p{Script=Han}{2,}(?:有|会|是|能).+?)[吗么]?\??$/gu,
+    "$1",
+  ],
+  [/\bdied laughing\b/g, "laughed a lot"],
   [/\bidk\b/g, "i don't know"],
   [/\b(nvm|nm)\b/g, "never mind"],
   [/\b(thx|ty|tysm)\b/g, "thanks"],

@@ -395,7 +395,7 @@ export const chartFacts: readonly Fact[] = [
   {
     cues: [
       /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)|^我属.(还是属?.|对吧|对吗|没错吧|吗|么)/,
-      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$|^(an? |the )?\w+ or (an? |the )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\??$/,
+      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$|^(so |then |wait )?am i an? (rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\b|^(an? |the )?\w+ or (an? |the )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\??$/,
     ],
     answer: signsAsked,
   },

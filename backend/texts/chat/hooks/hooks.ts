@@ -10,7 +10,6 @@ import { late } from "./late";
 import { minutes } from "./minutes";
 import { months } from "./months";
 import { named } from "./named";
-import { novelty } from "./novelty";
 import { sum } from "./sum";
 import { weeks } from "./weeks";
 import { years } from "./years";
@@ -18,6 +17,6 @@ import { years } from "./years";
 /** Lines that take up something of the message itself, by what it is. */
 export const hooks = {
   ...{ years, months, weeks, days, hours, minutes, count, ahead, late, early },
-  ...{ named, novelty, sum, age, bygone },
+  ...{ named, sum, age, bygone },
 } satisfies Record<string, Lines>;
 export type HookName = keyof typeof hooks;

@@ -5,6 +5,7 @@ import { showArchiveToast } from "#/app/archiveToast";
 import { type Tool, toolOf } from "#/app/readings/tools";
 import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
+import { isChosen } from "#/components/birthTime/birthDate";
 import type { InsightReading, LiuyaoOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -47,8 +48,11 @@ export function useTools() {
   const profile = useLoaded(userApi.getMe);
   const own = birthOf(profile.data);
   const { birth } = entered;
+  // A date that was only begun, for a baby's name perhaps, takes nobody's own chart away.
   const isOwnChart =
-    own && birth && (!birth.date.year || (birth === linked && !page.values.gender && isOwnDate(birth, own)));
+    own &&
+    birth &&
+    (!isChosen(birth.date) || (birth === linked && !page.values.gender && isOwnDate(birth, own)));
   const form = tool === "bazi" && isOwnChart ? { ...entered, birth: undefined } : entered;
   const isLoadingProfile = profile.state === "loading" && !profile.data;
 

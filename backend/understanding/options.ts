@@ -13,7 +13,7 @@ const afterZh = /(会?(比较|更)?(好|合适|划算|靠谱)(一点|一些)?)?[
 const verbs =
   /^(move|go|stay|take|keep|buy|sell|get|quit|leave|wait|study|learn|start|stop|call|text|tell|forgive|rent|live|work|wear|eat|drink|have|adopt|choose|pick|paint|cut|travel|fly|drive|visit|marry|date|try|do|be|become|join|open|pay|save|invest|accept|let|put|give|stick|continue|return|switch|apply|ask|invite|cook|order|watch|read|play|spend|hire|use|make|settle|fight|hold|end|break|forget|find|talk|say|write|follow|turn|hike|bake|ride|look|send|drop|sign|transfer|ignore|confess|report|hire|fire|run|sit|sleep|skip|renew|replace|fix|repair|clean|meet|see|bring|hope|shut)\b/i;
 const before =
-  /^(so|and|ok|hi|hello|please|hmm)?[\s,]*((?:(?:which|what)(?: one)? )?(should|shall|do|would|can|could|will|must) (i|we|he|she|they|my \w+|our \w+)|(is it|would it be) better( for \w+)? to|(which|what)('s| is| would be) better|am i better off|help me choose|i can't decide between|i'm torn between|either)?[\s,:]*((choose|pick|take|go for|go with|get)[,:] |choose |pick |go for |go with |rather |just |between )*/i;
+  /^(so|and|ok|hi|hello|please|hmm)?[\s,]*((?:(?:which|what)(?: one| thing)? )?(should|shall|do|would|can|could|will|must) (i|we|he|she|they|my \w+|our \w+)|(is it|would it be) better( for \w+)? to|(which|what)('s| is| would be) better|am i better off|help me choose|i can't decide between|i'm torn between|either)?[\s,:]*((choose|pick|take|go for|go with|get|do first|do)[,:] |choose |pick |go for |go with |rather |just |between )*/i;
 const after =
   /[\s,]*(tonight|today|tomorrow|for (lunch|dinner|breakfast)|which (one)?|what do you think|what should i do|for me|please|then|instead|now)?$/i;
 const noChoice =

@@ -391,6 +391,46 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(剩饭|米饭|剩菜|熟菜).{0,10}(放|冰箱|存).{0,6}(几天|多久)/,
+      /\bhow long\b.{0,24}\b(cooked|leftovers?|leftover)\b|\bhow long\b.{0,24}\b(rice|chicken|soup|pasta)\b.{0,16}\b(fridge|good|last|keep)\b/,
+    ],
+    says: [
+      "三天以内吃完。做好一两个钟头里就放进冰箱，吃之前热透，闻着不对就扔。",
+      "Three to four days, if it went into the fridge within an hour or two. Heat it until it steams, and if it smells odd, throw it out.",
+    ],
+  },
+  {
+    cues: [
+      /(慰问|吊唁|唁电|花圈|白包).{0,8}(写|说)(什么|啥)/,
+      /\b(write|put|say) (in|on) (a |the )?(sympathy |condolence )?card\b.{0,40}\b(lost|died|passed|death|funeral|loss)\b|\b(sympathy|condolence) card\b/,
+    ],
+    says: [
+      "两句就够：“听说了，很难过。他说起爸爸的时候总是笑着，我一直记得。”没见过面，就写“这些天我来替你顶着”。",
+      "Two lines are enough: “I'm so sorry about your dad. I'm thinking of you and your family.” If you have a good memory of him, add it. Leave out “at least.”",
+    ],
+  },
+  {
+    cues: [
+      /(6|六|8|八|9|九)(和|跟|还是)(6|六|8|八|9|九).{0,8}(吉利|好|幸运)|哪个数字.{0,4}(吉利|幸运)/,
+      /\b(which|what) (number )?(is|are) (the )?luck(y|ier|iest)\b.{0,12}(\d|number)|\bluck(y|ier|iest) numbers?\b/,
+    ],
+    says: [
+      "八听着像“发”，六是顺顺利利。两个都好，挑你看着顺眼的。",
+      "Eight, by Chinese custom, because it sounds like getting rich. Six stands for things going smoothly, so neither is a bad pick.",
+    ],
+  },
+  {
+    cues: [
+      /(怎么(知道|判断|确定)).{0,8}(对的人|那个人|就是(他|她)|真爱)/,
+      /\bhow (do|can|will) (you|i) (know|tell) (if |when |that )?.{0,24}\b(the one|the right (person|one|guy|girl)|true love)\b/,
+    ],
+    says: [
+      "不是某一天忽然知道的。看两样：吵完架，两个人都肯回来说话；在一起的时候，你还是你自己。",
+      "It rarely comes in a flash. Look for two things: you both come back to talk after a fight, and you're still yourself when you're together.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

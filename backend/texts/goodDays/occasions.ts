@@ -479,6 +479,41 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
+      /(去|回去?)?(看|探望|陪)(望)?.{0,10}(生病|病了|病重|住院|身体不好|不舒服)|(生病|病了|病重|住院|身体不好).{0,12}(去|回去?)(看|探望|陪)|^(?=.*\b(not (doing )?well|ill|sick|in the hospital|dying|cancer|hospice|getting worse|weak)\b).*\b(visit|go (and )?see|fly to|drive to|be with) (my|our|her|him)\b/,
+    doings: [],
+    name: ["探望", "day to visit"],
+    ask: [
+      "**走得开的第一天就去。**人病着，早一天比好日子要紧。先打个电话，问几点精神最好；待短一点，走的时候说下次哪天来。",
+      "**The first day you can get away.** When somebody's ill, soon is better than lucky. Call first, ask which time of day is best, keep it short, and say when you'll be back.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /(开始|什么时候).{0,6}(复习|备考|准备考试)|\b(start|begin) (studying|preparing|reviewing|revising|cramming|prepping)\b/,
+    doings: [],
+    name: ["复习", "day to begin"],
+    ask: [
+      "**考前六个星期开始，每天半个钟头。**不到六个星期了，就从今晚开始，先做一套旧题，看看丢分在哪儿。",
+      "**Six weeks before the first exam, half an hour a day.** If it's sooner than that, start tonight with an old exam, and see where you lose points.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words: /(戒|脱)(尿布|尿不湿|纸尿裤)|如厕训练|\bpotty[- ]?train\w*|\bout of diapers\b/,
+    doings: [],
+    name: ["戒尿布", "day to begin"],
+    ask: [
+      "**孩子会说“要尿尿”、尿布能干两个钟头了，就可以。**挑三天都在家的日子，长周末最好。弄湿了不说什么，换条裤子接着玩。",
+      "**When your child can tell you and stays dry for two hours.** Then take three days at home, such as a long weekend. Accidents are part of it: change the pants, and go on playing.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
       /(请|约|邀).{0,8}(当|做)?.{0,4}舞伴|(请|约|邀).{0,10}(去|参加).{0,4}(舞会|毕业晚会)|\bask(ing)? (\w+ ){1,4}to (the )?(\w+ )?(prom|formal|dance|homecoming|ball)\b/,
     doings: [],
     name: ["开口", "day for it"],
@@ -684,7 +719,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /入职|上任|报到|上班|新工作|\b(back (to|at) work|back from (maternity )?leave|first day|start(ing)? (my|the|a) (new )?job|new job)\b/,
+      /入职|上任|报到|上班|新工作|\b((back|return(ing)?) (to|at) work|back from (maternity )?leave|first day|start(ing)? (my|the|a) (new )?job|new job)\b/,
     doings: ["上任"],
     name: ["上任", "day to start a job"],
     needs: "workday",

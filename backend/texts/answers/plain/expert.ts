@@ -5,7 +5,7 @@ const named: Partial<Record<Expert, RegExp>> = {
   pregnancy: /(能不能|会不会|能|会)(怀(上|孕)|要上孩子)(?!了)/,
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
-    /复查|复诊|(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|切(了|掉|除)?(胆囊|阑尾|扁桃体|子宫|甲状腺)|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|(gallbladder|appendix|tonsils|wisdom teeth|uterus|thyroid|cataracts?) (taken |cut )?(out|removed)|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
+    /复查|复诊|(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|切(了|掉|除)?(胆囊|阑尾|扁桃体|子宫|甲状腺)|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|(gallbladder|appendix|tonsils|wisdom teeth|uterus|thyroid|cataracts?) (taken |cut )?(out|removed)|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair|(tired|exhausted) all the time|always (tired|exhausted))\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:
@@ -16,11 +16,15 @@ export const sums =
   /\d|[钱万元块贷债欠借股币款金赚亏赔付投仓蓄]|抄底|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|market|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;
 /** Taken for a matter of health, but only for lunch or looks. */
 const daily =
-  /装病|吐槽|耳洞|喜欢我|喜欢上|捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|ears pierced|piercings?|my doctor (retired|moved|left)|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
+  /装病|吐槽|耳洞|喜欢我|喜欢上|捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|ears pierced|piercings?|my doctor (retired|moved|left)|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|volunteer\w*|grades?|pizza|burgers?|tacos|sushi)\b/;
 
 /** Asks for leave, and not for a pill. */
 const dayOff =
   /(请|休)(一天|两天|半天|几天|个)?病假|\b(take|call(ing)? in|taking|use) (a |my )?(sick|mental health|personal)( day)?s?\b(?! (dog|cat|kid|child|baby))/;
+
+/** A surgery for the cat. */
+const ofAnimal =
+  /给(我家|家里)?的?(猫|狗).{0,6}(做手术|看病|治)|(猫|狗)(要|需要)?(做)?手术|\b(for|on) (my|our|the) (\w+ )?(cat|dog|rabbit|horse|puppy|kitten)\b|\bmy (\w+ )?(cat|dog|rabbit|horse|puppy|kitten)('s)? (\w+ )?(surgery|operation|needs)\b/;
 
 /** Whoever dreams of losing teeth needs no dentist. */
 const dreamt = /梦[见到]|做(了个)?.{0,4}梦|\b(dream(t|ed|ing|s)?|nightmares?)\b/;
@@ -49,7 +53,6 @@ export function expertOn({ text, expert, matter }: Meaning): Expert | undefined 
   )
     return undefined;
   if (expert === "emergency" && caring.test(text)) return "health";
-  if (expert === "health" && matter === "animals") return "animal";
-  if (expert) return expert;
-  return (Object.keys(named) as Expert[]).find((one) => named[one]?.test(text));
+  const found = expert ?? (Object.keys(named) as Expert[]).find((one) => named[one]?.test(text));
+  return found === "health" && (matter === "animals" || ofAnimal.test(text)) ? "animal" : found;
 }

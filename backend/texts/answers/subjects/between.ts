@@ -47,7 +47,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小)(还)?(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
-      /\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed|never paid me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
+      /\bget my (\w+ )?(friend|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|son|daughter|dad|mom)\b.{0,6}\bto pay me back\b|\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed|never paid me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
     ],
     how: [
       "提，单独说，话要短，别挑吃饭的时候。",
@@ -83,7 +83,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(给|跟|祝|对)(我)?(前任|前男友|前女友|前夫|前妻|ex).{0,10}(生日|新年|春节|中秋|圣诞|节日)|(前任|前男友|前女友|前夫|前妻).{0,4}(过)?生日.{0,12}(发|祝|说)/,
-      /\b(my|an) ex\b.{0,16}\b(happy (birthday|new year|holidays)|merry christmas|(for|on) (his|her|their) birthday)\b|\b(happy (birthday|new year|holidays)|merry christmas)\b.{0,10}\bmy ex\b/,
+      /\b(my|an) ex\b(?! (wrote|texted|sent|wished|said|called|messaged)).{0,16}\b(happy (birthday|new year|holidays)|merry christmas|(for|on) (his|her|their) birthday)\b|\b(happy (birthday|new year|holidays)|merry christmas)\b.{0,10}\bmy ex\b/,
     ],
     how: [
       "{他|对方}不回，你也睡得着，就发四个字。盼着{他|对方}回，就别发。",
@@ -120,8 +120,8 @@ export const between: readonly Subject[] = [
     isAfterLoss: true,
     isOfPeople: true,
     cues: [
-      /^(?=.*(老伴|老公|老婆|丈夫|妻子|先生|太太|爸|妈|父亲|母亲|他|她|爷爷|奶奶).{0,6}(走了|去世|过世|不在了|没了)).*(房子|老屋|老房|这套房|家).{0,8}(卖|留|搬)|^(?=.*(走了|去世|过世|不在了|没了)).*(卖|留着?|搬出?)(掉|了)?.{0,4}(房子|老屋|老房|这套房)/,
-      /^(?=.*((?<!\b(job|money|work|car|cat|dog|tenant|neighbor|it|that|this|everything|mall|school) )\b(is|has been|'s been) gone\b|\b(died|passed( away)?|widow(ed|er)?|alone now)\b)).*\b(sell|keep|move out of|leave|give up|stay in)\b.{0,10}\b(house|home|apartment|condo|place|farm)\b/,
+      /^(?!.*(哥|弟|姐|妹|兄弟|姊妹|分))(?=.*(老伴|老公|老婆|丈夫|妻子|先生|太太|爸|妈|父亲|母亲|他|她|爷爷|奶奶).{0,6}(走了|去世|过世|不在了|没了)).*(房子|老屋|老房|这套房|家).{0,8}(卖|留|搬)|^(?=.*(走了|去世|过世|不在了|没了)).*(卖|留着?|搬出?)(掉|了)?.{0,4}(房子|老屋|老房|这套房)/,
+      /^(?!.*\b(siblings?|brothers?|sisters?|tenants?)\b)(?=.*((?<!\b(job|money|work|car|cat|dog|tenant|neighbor|it|that|this|everything|mall|school) )\b(is|has been|'s been) gone\b|\b(died|passed( away)?|widow(ed|er)?|alone now)\b)).*\b(sell|keep|move out of|leave|give up|stay in)\b.{0,10}\b(house|home|apartment|condo|place|farm)\b|^(?=.*\b(died|passed( away)?|widow(ed|er)?)\b).*\b(house|home|condo|place|farm)\b.{0,20}\b(sell|keep|leave) it\b/,
     ],
     how: ["头一年先别卖，除非钱上撑不住。", "If money allows it, don't decide in the first year."],
     means: [
@@ -154,7 +154,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(升职|晋升|提拔|升).{0,6}(又)?(没(有)?(我|轮到)|不是我|给了别人)|(又|还是)没(轮到我|升上|升职|提拔我)|(比我)?(年轻|晚来|后来|新来).{0,8}(升|提拔|当了?(主管|经理|组长|领导))/,
-      /\bpassed (me )?over\b(?! the).{0,60}\b(quit|leave|stay|say|do|ask|look)\b|\bpassed (me )?over\b(?! the)|\b(promot\w+|the job|the position)\b.{0,12}\b(went to|goes to|gave it to|given to)\b|\b(got|was|were) promoted (over|instead of|ahead of|before) me\b|\bpromoted .{1,24} instead of me\b/,
+      /\bpassed (me )?over\b(?! the).{0,60}\b(quit|leave|stay|say|do|ask|look)\b|\bpassed (me )?over\b(?! the)|\b(promot\w+|the job|the position)\b.{0,12}\b(went to|goes to|gave it to|given to)\b|\b(got|was|were) promoted (over|instead of|ahead of|before) me\b|\bpromoted .{1,40} instead of me\b/,
     ],
     how: [
       "先别辞。去问上司：这回是看什么定的？把答的原话记下来。",
@@ -189,8 +189,8 @@ export const between: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(为什么|怎么)(总|老|一).{0,4}(跟|和)(我)?(妈|爸|父母|爸妈|婆婆)[^,。]{0,10}吵|(跟|和)(我)?(妈|爸|父母|爸妈).{0,6}(一(打电话|说话|见面|聊)|每次|老是|总是|天天).{0,8}吵/,
-      /\b(keep|always|constantly|every time|end up)\b.{0,12}\b(fight\w*|argu\w+|yelling|bicker\w*)\b.{0,8}\bwith my (mom|mum|mother|dad|father|parents)\b|\bmy (mom|mum|mother|dad|father|parents) and i\b.{0,12}\b(always|keep|constantly|can'?t stop)\b.{0,8}\b(fight\w*|argu\w+)\b/,
+      /(为什么|怎么)(我)?(总|老|一).{0,4}(跟|和)(我)?(妈|爸|父母|爸妈|婆婆)[^,。]{0,10}吵|(跟|和)(我)?(妈|爸|父母|爸妈).{0,6}(一(打电话|说话|见面|聊)|每次|老是|总是|天天).{0,8}吵/,
+      /\b(every time|whenever) (i|we) (call|talk|speak|visit|see|phone|text)\b.{0,12}\b(mom|mum|mother|dad|father|parents)\b.{0,30}\b(fight\w*|argu\w+|yell\w*)\b|\b(keep|always|constantly|every time|end up)\b.{0,12}\b(fight\w*|argu\w+|yelling|bicker\w*)\b.{0,8}\bwith my (mom|mum|mother|dad|father|parents)\b|\bmy (mom|mum|mother|dad|father|parents) and i\b.{0,12}\b(always|keep|constantly|can'?t stop)\b.{0,8}\b(fight\w*|argu\w+)\b/,
     ],
     how: [
       "多半每回都是同一句话点着的。找出那一句，下回听到，就换个话题。",
@@ -227,7 +227,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(好朋友|闺蜜|最好的朋友|好兄弟|朋友).{0,10}(不理我|躲着我|跟别人(好|玩|坐)|有(了)?新朋友).{0,20}(做错|怎么了|哪里|为什么|怎么办)/,
-      /\b(best )?(friend|bestie)\b.{0,24}\b(ignor\w+|avoid\w+|sits? with|hangs? out with|won'?t sit|has new friends|ditched me)\b.{0,40}\b(what did i do|did i do|why|wrong|mad at me)\b/,
+      /\bwhy (is|does|won't|did) my (best )?(friend|bestie)\b.{0,12}\b(ignor\w+|avoid\w+|sit with me|stop(ped)? (talking|sitting))|\b(best )?(friend|bestie)\b.{0,24}\b(ignor\w+|avoid\w+|sits? with|hangs? out with|won'?t sit|has new friends|ditched me)\b.{0,40}\b(what did i do|did i do|why|wrong|mad at me)\b/,
     ],
     how: [
       "也许你什么都没做错。单独问{他|对方}一次，别当着别人问。",
@@ -406,7 +406,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(发现|看到|翻到).{0,4}(老公|老婆|他|她|对象|男友|女友|男朋友|女朋友|丈夫|妻子).{0,10}(跟|和|给).{0,12}(聊|发|联系|暧昧|微信)/,
-      /\b(found out|found|saw|discovered|caught)\b.{0,10}\b(my (husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)|he|she)('s| is| has been| was| were)?\b.{0,12}\b(messaging|texting|talking to|dm'?ing|chatting|flirting|writing to|in touch with|texts|messages)\b/,
+      /\b(texts?|messages?|pictures?|photos?)\b.{0,30}\bon my (husband|wife|boyfriend|girlfriend|partner)'s phone\b|\b(found|saw|read) (the|his|her|their|some) (texts|messages|chats?|dms)\b|\b(found out|found|saw|discovered|caught)\b.{0,10}\b(my (husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)|he|she)('s| is| has been| was| were)?\b.{0,12}\b(messaging|texting|talking to|dm'?ing|chatting|flirting|writing to|in touch with|texts|messages)\b/,
     ],
     how: [
       "今晚先睡一觉，明天当面说：“我看到了那些消息，我想听你说。”",
@@ -625,7 +625,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(不|别)(再)?开车了|(爸|妈|爷爷|奶奶|外公|外婆|老人|父亲|母亲|\d\d岁).{0,12}(还(能|该)?开车|别开车|不让.{0,4}开车|收.{0,4}车钥匙)|(年纪|岁数)大.{0,12}开车/,
-      /\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
+      /\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?! (for|to|so|stick|manual))(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
     ],
     how: [
       "先让医生查一查眼睛和反应，夜里和高速现在就不开。",
@@ -735,7 +735,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     isForAll: true,
     cues: [
-      /(猫|狗|兔子?|它|毛孩子|宠物).{0,10}(安乐死了|走了|送走了|没了|死了).{0,24}(内疚|自责|对不起|怪自己|是不是我|后悔|难受)|安乐死(了)?(我的|家里的)?(猫|狗).{0,20}(内疚|自责|后悔|难受)|(内疚|自责|后悔).{0,12}(安乐死|送走).{0,4}(猫|狗|它)/,
+      /(猫|狗|兔子?|它|毛孩子|宠物).{0,10}(安乐死了?|走了|送走了|没了|死了).{0,24}(内疚|自责|对不起|怪自己|是不是我|后悔|难受)|安乐死(了)?(我的|家里的)?(猫|狗).{0,20}(内疚|自责|后悔|难受)|(内疚|自责|后悔).{0,12}(安乐死|送走).{0,4}(猫|狗|它)/,
       /\b(had to|we|i) (had to )?put (my|our|the|him|her) ?(\w+ )?(dog|cat|rabbit|horse|pet|boy|girl|puppy|kitten)?( down| to sleep)\b.{0,60}\b(yesterday|today|guilt\w*|last (week|night)|this (week|morning)|feel|miss|regret|too (soon|early|late)|right thing)\b|\b(yesterday|today|last (week|night)|this (week|morning))\b.{0,12}\bput (my|our) (\w+ )?(dog|cat|rabbit|horse|pet)( down| to sleep)\b/,
     ],
     how: [
@@ -772,7 +772,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /毕业(了|后|以后|之后)?.{0,12}(不知道|迷茫|干什么|做什么|干嘛|做啥|何去何从)/,
-      /\b(after|when i|now that i('ve)?|since) (i )?(graduat\w+|finish(ed)? (college|school))\b.{0,60}\b(what|do with|no (idea|plan|clue)|plan|don'?t know|lost)\b|\bwhat\b.{0,30}\bafter (graduation|college|i graduate)\b/,
+      /\bi('m| am)? (graduate|graduating)\b.{0,40}\b(no (idea|plan|clue)|don'?t know|what (do|should) i do|lost)\b|\b(after|when i|now that i('ve)?|since) (i )?(graduat\w+|finish(ed)? (college|school))\b.{0,60}\b(what|do with|no (idea|plan|clue)|plan|don'?t know|lost)\b|\bwhat\b.{0,30}\bafter (graduation|college|i graduate)\b/,
     ],
     how: [
       "不用先想好一辈子，先找第一份干得下去的活，做一年。",
@@ -808,7 +808,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(爸|妈|爷爷|奶奶|外婆|外公|婆婆|公公|老人|岳母|岳父).{0,10}(给|喂|惯|塞)(着)?.{0,6}(孩子|儿子|女儿|娃|孙子|孙女).{0,10}(糖|零食|饮料|手机|电视|吃)/,
-      /\b(dad|mom|mum|mother|father|parents|grandparents|grandma|grandpa|in[ -]?laws?)\b.{0,24}\b(giv(e|es|ing)|feed(s|ing)?|spoil(s|ing)?|sneak(s|ing)?|let(s|ting)?)\b.{0,12}\b(kids?|children|son|daughter|grandkids|grandson|granddaughter|baby|toddler)\b/,
+      /\b(dad|mom|mum|mother|father|parents|grandparents|grandma|grandpa|in[ -]?laws?)\b.{0,24}\b(giv(e|es|ing)|feed(s|ing)?|spoil(s|ing)?|sneak(s|ing)?)\b.{0,12}\b(kids?|children|son|daughter|grandkids|grandson|granddaughter|baby|toddler)\b(?! (her|his|their|a|the|some|my) (car|house|money|ring|name|phone))/,
     ],
     how: [
       "别说“不许给”，给一个数：“一天一块，饭后吃。”",
@@ -870,6 +870,396 @@ export const between: readonly Subject[] = [
       text: [
         "约他们俩出来做件事，别光坐着聊。找一样你能夸的。",
         "do something with both of them, and look for one thing you can honestly like.",
+      ],
+    },
+  },
+  {
+    name: "partner-lends",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老公|老婆|他|她|对象|丈夫|妻子).{0,4}(要|想|非要)?(借|给)(钱)?(给)?(他|她)?(的)?(哥|弟|姐|妹|爸|妈|亲戚|朋友|兄弟|家里).{0,10}(钱|万|千|借)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she) (wants to|is going to|plans to|keeps|already)\b.{0,4}\b(lend(ing)?|lent|loan(ing)?|giv(e|ing)|gave)\b.{0,30}\b(brother|sister|mom|dad|mother|father|parents|cousin|friend|family|son|daughter|uncle)\b.{0,20}(money|\d|cash)|\b(husband|wife|boyfriend|girlfriend|partner|he|she) (wants to|is going to|plans to|keeps|already)\b.{0,4}\b(lend(ing)?|lent|loan(ing)?)\b/,
+    ],
+    how: [
+      "说好一个两个人都丢得起的数，超过的不借。",
+      "Agree on a sum that you could both afford to lose, and lend nothing above it.",
+    ],
+    means: [
+      "你不信的是借钱的人，{他|对方}护的是自家人，吵起来没有完。数目谈得拢，人谈不拢。",
+      "You doubt the borrower, and {he's|they're} defending family, so you could argue forever. A number you can agree on.",
+    ],
+    watch: [
+      "写借条，两个人都看过。家里的备用钱、要还的贷款，不能动。",
+      "put it in writing, seen by both of you. Leave the emergency money and the mortgage alone.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我知道那是你家里人。这个数我能当作不回来了，再多，我睡不着。”",
+        "“I know it's your family. This much I could live without. With more than that, I couldn't sleep.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "不借钱也能帮：一起看看账，或者直接替那边付一张单子。",
+        "there's help without a loan: go through the bills together, or pay one of them directly.",
+      ],
+    },
+  },
+  {
+    name: "wont-meet-friends",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(男友|女友|男朋友|女朋友|他|她|对象|老公|老婆).{0,6}(不(想|愿意?|肯)|从不|从来不)(见|跟).{0,4}(我)?(的)?(朋友|家人|爸妈)/,
+      /\b(boyfriend|girlfriend|husband|wife|partner|he|she)\b.{0,6}\b(never wants to|doesn'?t want to|won'?t|refuses to|hates to|never)\b ?(meet|see|hang out with|spend time with|come (and|to) (meet|see))\b.{0,8}\bmy (friends|family|parents|sister|brother)\b/,
+    ],
+    how: [
+      "别约一大桌，先约一个人，一个钟头，有事做。",
+      "Don't begin with a whole table. Invite one friend, for an hour, with something to do.",
+    ],
+    means: [
+      "有人怕生，有人怕被挑，有人是不想让这段关系定下来。问了才知道是哪一种。",
+      "Some people are shy, some are afraid of being judged, and some don't want it to get serious. You have to ask which it is.",
+    ],
+    watch: [
+      "连你自己去见朋友都不高兴，就不是怕生了，别断了跟朋友的来往。",
+      "if you're not supposed to see your friends either, that isn't shyness. Keep seeing them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想让他们认识你，因为你对我很重要。哪一点让你不自在？”",
+        "“I'd like them to know you, because you matter to me. What makes you uncomfortable about it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: ["换过来：先去见{他|对方}的一个朋友。", "turn it around: meet one of {his|their} friends first."],
+    },
+  },
+  {
+    name: "tell-kids-dating",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(怎么|要不要|该不该).{0,6}(告诉|跟)(孩子|儿子|女儿|儿女|子女).{0,8}(谈恋爱|谈朋友|有(了)?(对象|新|男朋友|女朋友|老伴)|再婚|处对象)/,
+      /\b(tell|telling|talk to)\b.{0,6}\b(my |the )?(kids|children|son|daughter|sons|daughters|grown children)\b.{0,20}\b(dating|seeing (someone|somebody)|met (someone|somebody)|new (boyfriend|girlfriend|partner|man|woman)|getting (re)?married|remarry\w*)\b/,
+    ],
+    how: [
+      "一个一个说，一句话：“我认识了一个人，跟他在一起我很开心。”",
+      "Tell them one at a time, in one sentence: “I've met somebody, and I'm happy.”",
+    ],
+    means: [
+      "他们先想到的多半是另一个爸爸或妈妈。补一句“谁也不会被换掉”，比什么都管用。",
+      "Their first thought is mostly of their other parent. “Nobody is being replaced” helps more than any explanation.",
+    ],
+    watch: [
+      "不用求他们点头，也别第二天就带回家。说到钱和房子，另挑一天。",
+      "you needn't ask for permission, and don't bring anybody home the next day. Money and the house are for another talk.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先告诉最好说话的那个，再问：“你觉得怎么跟他们说好？”",
+        "begin with the one who's easiest to talk to, and ask how best to tell the others.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "还没处稳，就先不说，过两三个月也不算瞒。",
+        "if it's still new, keep it to yourself for two or three months. That isn't lying.",
+      ],
+    },
+  },
+  {
+    name: "their-forgiveness",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(爸|妈|他|她|朋友|女儿|儿子|姐|妹|哥|弟).{0,4}(会|能|肯)(不会|不能|不肯)?原谅我/,
+      /\b(will|can|would|could) (my \w+|he|she|they) (ever )?forgive me\b|\b(ever )?forgive me for\b/,
+    ],
+    how: [
+      "那要看{他|对方}，道歉今天就能做：“是我不好，我想你了。”",
+      "That's up to {him|them}. Saying sorry is up to you, and you can do it today.",
+    ],
+    means: [
+      "等你的人，多半比你想的好说话。拖着不去，才一天比一天难开口。",
+      "People who miss you are mostly kinder than you fear. It's the waiting that makes it harder every week.",
+    ],
+    watch: [
+      "别解释为什么，先把对不起说完。一次不够，过些天再去。",
+      "leave out the reasons until you've said it. If once isn't enough, come back another day.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我这么久没来，对不起。星期六我过来，好吗？”",
+        "“I stayed away too long, and I'm sorry. May I come over on Saturday?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "开不了口，就寄一样小东西，附一行字。",
+        "if you can't say it, send something small with one line.",
+      ],
+    },
+  },
+  {
+    name: "no-more-hugs",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孙子|孙女|外孙|儿子|女儿|孩子).{0,8}(不(让|给|肯|想|要|愿意)(我)?(再)?(抱|亲))/,
+      /\b(grandson|granddaughter|grandkids|son|daughter|kid)\b.{0,16}\b(doesn'?t|won'?t|don'?t|stopped|no longer)\b.{0,10}\b(want(s)? to )?(hug\w*|cuddl\w*|kiss\w*|sit on my lap)\b/,
+    ],
+    how: [
+      "那不是不亲你了，是长大了。换个招呼：击个掌，碰个拳。",
+      "It isn't that you're loved less. It's growing up. Offer a high five instead.",
+    ],
+    means: [
+      "由着他选，过一阵常常自己又靠过来。",
+      "Children who get to choose often come back for a hug on their own.",
+    ],
+    watch: [
+      "要是忽然谁都不让碰、怕某个人、睡不好，就悄悄告诉他爸妈。",
+      "if it came suddenly, with bad sleep or fear of somebody, tell the parents quietly.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“今天要抱一个，还是击掌？”", "“Hug, high five, or just hello?”"],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一件只有你们俩做的事：下棋，修东西，烤饼干。",
+        "find something that only the two of you do: chess, cookies, fixing things.",
+      ],
+    },
+  },
+  {
+    name: "decline-role",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(怎么)?(拒绝|推掉|不想)(当|做)(伴娘|伴郎|证婚|司仪)/,
+      /\b(say no to|turn down|get out of|don'?t want to be|decline|refuse to be)\b.{0,16}\b(bridesmaid|maid of honor|best man|groomsman|wedding party|godmother|godfather|usher)\b/,
+    ],
+    how: [
+      "这个星期就说，先说你多高兴，再说你做不了。",
+      "Say it this week: first that you're happy for {him|them}, and then that you can't.",
+    ],
+    means: [
+      "说得早，还来得及找别人。咬着牙当的，到那天谁都看得出来。",
+      "Said early, there's time to ask somebody else. Gritted teeth show in every picture.",
+    ],
+    watch: ["理由一句就够，说多了像借口。", "one reason is enough. Three sound like excuses."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你问我，我特别感动。伴娘我撑不下来，可那天早上我来陪你梳头，行吗？”",
+        "“I'm so touched that you asked. I can't do it justice. May I help with something smaller, such as the morning of the day?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "要是怕的是花钱，就直说多少做得到，多半有得商量。",
+        "if it's the cost, say what you can manage. Often that's all it takes.",
+      ],
+    },
+  },
+  {
+    name: "not-invited-myself",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(没(有)?|不)(请|邀请|叫)我(去|参加)?.{0,6}(婚礼|生日|聚会|聚餐|满月|派对)/,
+      /\b(didn'?t|did not|isn'?t|hasn'?t|wasn'?t|not) (invite|inviting|invited)\b ?(me|us)?\b.{0,16}\b(wedding|party|birthday|shower|dinner|trip|reunion|barbecue)\b/,
+    ],
+    how: [
+      "难过是应该的。先别往坏里想，也别去问“为什么没有我”。",
+      "It hurts, and it may not be about you. Send your good wishes, and don't ask why.",
+    ],
+    means: [
+      "名单常常是别人定的：地方小，钱不够，家里人占满了。",
+      "Lists are often made by others: a small room, little money, a big family.",
+    ],
+    watch: [
+      "别在别人面前说，也别赌气不来往。半年以后还觉得远了，再问一句。",
+      "don't complain to others who were invited. If you still feel distant in a few months, talk about that, and not about the list.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“祝你们那天顺顺利利！忙完了，我请你吃顿饭，给我看照片。”",
+        "“Have a wonderful day! When it's all over, let me take you to lunch. I want to see the pictures.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "那天给自己排一件喜欢的事，约上另一个人。",
+        "plan something you like for that day, with somebody else.",
+      ],
+    },
+  },
+  {
+    name: "scammed-parent",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|外婆|外公|老人|父母).{0,10}(老|总|又|一直|经常|天天)?(被骗|上当|买保健品|信骗子|给骗子).{0,20}(管|怎么|要不要|该不该)?/,
+      /\b(mom|mum|mother|dad|father|parents?|grandma|grandpa|grandmother|grandfather)\b.{0,10}\b(keeps? |kept |always |is )?(fall(s|ing)? for|getting scammed|gets scammed|sends? money to|sending money to|believes)\b.{0,24}\b(scams?|scammers?|strangers?|calls?|money|online)?\b/,
+    ],
+    how: [
+      "先装一道闸：大额转账要等一天，再加一个家里人点头。",
+      "Put in a brake first: have the bank delay large transfers and call you, too.",
+    ],
+    means: [
+      "骗子天天打电话，比家里人还热情。别笑{他|老人}，越怕被骂，越不肯说。",
+      "Scammers call every day and are friendlier than most relatives. Don't laugh: whoever fears a lecture won't tell you the next time.",
+    ],
+    watch: [
+      "钱刚转出去，马上打给银行和警察。要全部接管，得{他|本人}同意，先问律师。",
+      "if money has just gone out, call the bank and the police at once. Taking over everything needs consent or a court, so ask a lawyer.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "陪着去一趟银行，设好每天的限额，陌生来电静音。",
+        "go to the bank together, set a daily limit, and silence unknown callers.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谁打电话来提钱，你就说‘我问问女儿’，然后挂。骂名我来担。”",
+        "“Whenever somebody on the phone mentions money, say, ‘I have to ask my daughter,’ and hang up. Blame it on me.”",
+      ],
+    },
+  },
+  {
+    name: "home-guilt",
+    matter: "family",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(送|把)(爸|妈|爷爷|奶奶|老人|父亲|母亲|外婆|外公).{0,6}(养老院|敬老院|护理院).{0,16}(内疚|不孝|对不起|自责|心里|后悔)/,
+      /\b(feel (bad|guilty|awful|terrible)|guilty|wrong|selfish|terrible (son|daughter))\b.{0,30}\b(put(ting)?|mov(e|ing)|sent|sending|having)\b.{0,14}\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife|her|him)\b.{0,10}\b(in|into|to) (a|the) (nursing |care |retirement )?(home|facility)\b/,
+    ],
+    how: [
+      "没有对不起谁。你给{他|老人}找了夜里也醒着的人。",
+      "No. You found people who are awake at night, and nobody can be that alone.",
+    ],
+    means: [
+      "现在你去，是去当女儿、当儿子，不是去当护工。",
+      "When you go there now, you go as family, and not as a nurse.",
+    ],
+    watch: [
+      "头两个月闹着要回家，很常见。身上有伤、越来越瘦、怕某个人，就要问到底。",
+      "“take me home” is common in the first weeks. With bruises, weight loss or fear of somebody, keep asking until you have an answer.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带一样旧东西过去：那把椅子，那床毯子，一张大照片。",
+        "take something old along: that chair, that blanket, a big picture.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "挑固定的一天去，待短一点，走的时候说下次是哪天。",
+        "choose a fixed day, stay a short while, and say when you'll be back.",
+      ],
+    },
+  },
+  {
+    name: "move-near-parents",
+    matter: "family",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(搬|回)(到|去)?(离|爸妈|父母|我妈|我爸).{0,6}(近|附近|旁边|身边)/,
+      /\bmove\b.{0,6}\b(closer|near|nearer|back) (to )?(my|our|his|her) (parents|mom|mum|mother|dad|father|folks|family|in-laws)\b/,
+    ],
+    how: ["先去试住一个月，再定。", "Live there for a month first, and then decide."],
+    means: [
+      "近了，能一起吃饭、有急事赶得到，也会天天被叫去。想好你要的是哪一样。",
+      "Close by you can share dinners and be there in an emergency, and you'll also be called every day. Know which of it you want.",
+    ],
+    watch: [
+      "别只为了{他|他们}搬。那边要有你的工作、孩子的学校和两个朋友。",
+      "don't do it only for them. There should be work for you, a school, and two friends.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问爸妈一句：“要是我们搬来，你们最想的是什么，最怕的是什么？”",
+        "ask your parents what they'd like most about it, and what they'd dread.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不搬，把远的补上：每星期固定一个电话，请一个近处的人隔天去看看。",
+        "stay, and make up for the distance: a fixed call each week, and somebody nearby who looks in.",
+      ],
+    },
+  },
+  {
+    name: "holiday-without-family",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(今年|过年|春节|除夕|中秋).{0,10}不(回家|回去|回老家|去(爸妈|婆家|娘家))/,
+      /\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
+    ],
+    how: [
+      "可以，早点告诉他们，再给一个别的日子。",
+      "Yes. Tell them early, and offer another day along with it.",
+    ],
+    means: [
+      "老人难受的多半不是少了一顿饭，是怕以后都这样。有个新日子在后头，就好受得多。",
+      "It's rarely the dinner that hurts them. It's the fear that it'll be like this from now on. Another date helps.",
+    ],
+    watch: [
+      "别找借口，一个“今年想在自己家过”就够。也别让另一半去说。",
+      "no made-up reasons. “We'd like a quiet one this year” is enough. And tell your own parents yourself.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“今年我们在自己家过，一月十号那个周末来看你们，菜我带。”",
+        "“We're staying home this year. We'd love to come on the second weekend of January, and we'll bring dinner.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "当天约好一个视频的钟点，开着镜头一起吃甜点。",
+        "fix a time for a video call on the day, and have dessert together.",
       ],
     },
   },

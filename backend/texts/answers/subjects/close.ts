@@ -250,7 +250,7 @@ export const close: readonly Subject[] = [
     side: "people",
     cues: [
       /(车|房子|衣服|相机|电脑|包)(能不能|要不要|该不该)?借给|借(我的)?(车|相机|电脑|衣服|包)给?|(找|跟|问)我借(车|相机|电脑|衣服|包)/,
-      /\b(borrow\w*|lend\w*|use) (\w+ )?(my|our) (\w+ )?(car|truck|clothes|dress|camera|laptop|tools?|bike|house|apartment|place)\b|\blend (him|her|them|my \w+) (my|our|the) (car|truck|clothes|dress|camera|laptop|tools?|bike)\b/,
+      /\b(borrow\w*|lend\w*|use) (\w+ )?(my|our) (\w+ )?(car|truck|clothes|dress|camera|laptop|tools?|bike|house|apartment|place)\b|\blend (him|her|them|my \w+)? ?(my|our|the) (car|truck|clothes|dress|camera|laptop|tools?|bike|ladder|drill|mower|tent|book|suitcase|stroller)\b/,
     ],
     how: [
       "先说好哪天还、弄坏了算谁的。",
@@ -1299,7 +1299,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(\d\d|[二三四五六七八]十.?)岁?了?.{0,6}(去|想|还).{0,16}(太晚|晚不晚|来得及|笑我|还能(学|考|读))|(零基础|没学过|转行|转码).{0,10}(来得及|晚)|(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
-      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
+      /\b(never finished|didn't finish|dropped out of) (college|school|high school|my degree)\b.{0,50}\btoo (late|old)\b|\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],
     means: [

@@ -257,7 +257,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|孩子).{0,16}(啃老|不(上班|工作|找工作|出门)|在家(躺|待|闲|玩)|赶出去)|赶.{0,4}(儿子|女儿|孩子).{0,4}出去/,
-      /\b(son|daughter|stepson|stepdaughter|kid)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement|(dropped|flunked) out|pretend\w* to (go|work|study|be))\b/,
+      /\b(son|daughter|stepson|stepdaughter|kid|(1[89]|2\d|3\d)[- ](year|yr)s?[- ]old)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement|(dropped|flunked) out|pretend\w* to (go|work|study|be))\b/,
     ],
     how: [
       "先别赶人。给个期限，再给一份家里的活。",
@@ -824,7 +824,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(才|刚)(认识|谈|在一起|交往).{0,10}(就|他就|她就).{0,10}(说爱我|同居|结婚|见家长|见父母|表白)|(进展|发展).{0,4}太快/,
-      /\b(moving|going) too fast\b|\blove ?bomb\w*\b|\bsaid (he |she )?(i )?loves? (me|you)\b.{0,20}\b(after|already|\d+|three|two|one) ?\w*\b|\bafter (only )?(\d|one|two|three|four|a few) (dates?|days|weeks?|months?)\b/,
+      /\b(moving|going) too fast\b|\blove ?bomb\w*\b|\bsaid (he |she )?(i )?loves? (me|you)\b.{0,20}\b(after|already|\d+|three|two|one) ?\w*\b|(?<!\b(job|work|here|school|quit|leave|practice|lessons)\b.{0,20})\bafter (only )?(\d|one|two|three|four|a few) (dates?|days|weeks?|months?)\b/,
     ],
     how: [
       "不用跟着跑。说一句：“我也喜欢你，我想慢一点。”",

@@ -433,7 +433,7 @@ export const hearts: readonly Subject[] = [
     isUpToOthers: true,
     cues: [
       /(我们|我(和|跟|们?俩).{0,6}).{0,6}(有没有|有)(缘分?|可能|未来|结果|戏)|(我们|我俩|咱俩|我(和|跟).{1,5})(还)?(能不能|会不会|能|会)(走到最后|在一起|结婚|长久|成|走下去)/,
-      /\b(will|do|can) (we|my (boyfriend|girlfriend|partner) and i|(he|she) and i)\b.{0,12}\b(end up together|last|get married|have a future|make it|work out|stay together)\b|\b(meant to be|is (he|she) the one)\b/,
+      /\b(will|do|can) (we|my (boyfriend|girlfriend|partner) and i|(he|she) and i)\b.{0,12}\b(be together|end up together|last|get married|have a future|make it|work out|stay together)\b|\b(meant to be|is (he|she) the one)\b/,
     ],
     how: [
       "看最近三个月：难的那几天，{他|对方}在不在。",

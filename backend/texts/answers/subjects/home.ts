@@ -45,7 +45,7 @@ export const home: readonly Subject[] = [
     moments: ["loud-neighbors"],
     cues: [
       /^(?!.*(约我|请我|送给?邻居|投诉|大爷)).*(邻居.{0,20}(吵|狗.{0,3}叫|闹|响|音乐|狗叫|噪|半夜|电钻|麻将|跳|弹|唱)|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
-      /\bneighbou?r.{0,60}\b(loud|noise|noisy|music|party|parties|bark\w*|stomp\w*|drill\w*|scream\w*|drums?|bass|piano|tv|awake|quiet|sleep)\b|\b(loud|noisy)\b.{0,20}\bneighbou?r|\bupstairs\b/,
+      /\bnext door\b.{0,12}\b(barks?|barking|screams?|loud|party|parties|music)\b|\bneighbou?r.{0,60}\b(loud|noise|noisy|music|party|parties|bark\w*|stomp\w*|drill\w*|scream\w*|drums?|bass|piano|tv|awake|quiet|sleep)\b|\b(loud|noisy)\b.{0,20}\bneighbou?r|\bupstairs\b/,
     ],
     how: [
       "挑白天、心平气和的时候去敲门，只说一件事。",
@@ -268,7 +268,7 @@ export const home: readonly Subject[] = [
     moments: ["trip-planned"],
     cues: [
       /^(?!.*(安全|回来|方向|方位)).*(旅(行|游)|去.{1,6}(玩|合适吗|好不好)|跟团|自由行|自驾|去(海边|山里|日本|泰国|云南|西藏).{0,3}(还是|吗)|哪里玩|假期去)/,
-      /^(?!.*\b(safe|back from|direction|me trip)\b).*(\b(trip|vacation|holiday(?! (party|dinner|card|shift|pay|bonus))|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
+      /^(?!.*\b(safe|back from|direction|me trip)\b).*(\b(trip|vacation|holiday(?! (party|dinner|card|shift|pay|bonus))|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (\w+ ){0,2}(vet|doctor|party|reunion|hospital|funeral|gym|dance|wedding|concert|game))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
     ],
     how: [
       "订好那件错过会可惜的，其余的空着。",

@@ -5,6 +5,7 @@ import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { between } from "./between";
 import { business } from "./business";
 import { close } from "./close";
+import { courtship } from "./courtship";
 import { crossroads } from "./crossroads";
 import { daily } from "./daily";
 import { earning } from "./earning";
@@ -12,6 +13,7 @@ import { hearts } from "./hearts";
 import { home } from "./home";
 import { household } from "./household";
 import { kin } from "./kin";
+import { leisure } from "./leisure";
 import { lost } from "./lost";
 import { love } from "./love";
 import { people } from "./people";
@@ -19,12 +21,18 @@ import { self } from "./self";
 import { study } from "./study";
 import type { Subject } from "./subject";
 import { turns } from "./turns";
+import { upbringing } from "./upbringing";
 import { work } from "./work";
+import { workdays } from "./workdays";
 import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
   ...between,
+  ...upbringing,
+  ...courtship,
+  ...workdays,
+  ...leisure,
   ...turns,
   ...crossroads,
   ...kin,

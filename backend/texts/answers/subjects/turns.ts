@@ -1007,7 +1007,7 @@ export const turns: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(退课|退选|撤课|把.{0,6}课退)/,
-      /\b(drop|withdraw from|stay in) (the|a|this|my|that) (\w+ )?(class|course)\b/,
+      /\b(drop|withdraw from|stay in) (the|a|this|my|that) (\w+ )?(class|course)\b|\b(drop|withdraw from) (my )?(calc\w*|algebra|stats|statistics|physics|o-?chem|organic|chem\w*|bio\w*|econ\w*|history|spanish|french|latin|ap \w+)\b/,
     ],
     how: [
       "今天就问老师一句：“照现在这样，我还过得了吗？”过不了，就在截止日前退。",

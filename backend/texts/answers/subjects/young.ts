@@ -722,4 +722,115 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "tell-on-friend",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(告诉|跟)(老师|爸妈|大人).{0,8}(朋友|同学|同桌).{0,6}(作弊|偷|抄|逃课|抽烟)/,
+      /\b(tell|report)\b.{0,10}\b(my |the )?(teacher|principal|mom|dad|parents|school)\b.{0,12}\b(on )?my (\w+ )?(friend|classmate|bestie)\b.{0,16}\b(cheat\w*|stole|steal\w*|copied|skipp\w*|vap\w*|smok\w*)/,
+    ],
+    how: [
+      "先跟朋友说：“我看见了，你自己去说吧。”给{他|对方}两天。",
+      "Talk to your friend first: “I saw it. You should tell the teacher yourself.” Give it two days.",
+    ],
+    means: [
+      "自己说出来，事情小得多，朋友也多半还是朋友。",
+      "If your friend owns up, it's a much smaller thing, and you can stay friends.",
+    ],
+    watch: [
+      "要是有人会受伤，或者朋友自己有危险，就别等，今天告诉大人。那不是告状。",
+      "if somebody could get hurt, don't wait. Tell a grown-up today. That isn't snitching.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我不想骗老师，也不想丢了你这个朋友。要不要我陪你去？”",
+        "“I don't want to lie, and I don't want to lose you. Do you want me to come along?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不敢说，就先问问爸妈或者姑姑会怎么办，不用说名字。",
+        "if you don't know what to do, ask a parent or an aunt what they'd do. You can leave out the name.",
+      ],
+    },
+  },
+  {
+    name: "new-baby-love",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(妈妈|爸爸|爸妈|他们).{0,12}(弟弟|妹妹|小宝宝|二胎).{0,16}(还(爱|喜欢|疼|要)我|不(爱|要|喜欢|疼)我)/,
+      /\b(new )?(baby|little (brother|sister)|sibling)\b.{0,30}\b(still (love|like|want|care about) me|love me (less|anymore|any more)|forget (about )?me|replace me)\b/,
+    ],
+    how: [
+      "会的，一样多。爱不是一块蛋糕，多一个人不会少一块。",
+      "Yes, just as much. Love isn't a cake: nobody's piece gets smaller.",
+    ],
+    means: [
+      "头几个月，小宝宝老哭，大人会很累、很忙。忙不是不爱你。",
+      "In the first months babies cry a lot, and grown-ups are tired and busy. Busy doesn't mean that they love you less.",
+    ],
+    watch: [
+      "心里难受别憋着，也别在宝宝身上撒气，去跟妈妈爸爸说。",
+      "if you feel sad or angry, don't keep it in. Go and tell them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“妈妈，每天留十分钟给我一个人，好不好？”",
+        "“Can we have ten minutes every day, just you and me?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "画一张你们全家的画，把小宝宝也画上，贴在冰箱上。",
+        "draw your whole family, with the baby in it, and put it on the fridge.",
+      ],
+    },
+  },
+  {
+    name: "too-dumb",
+    matter: "study",
+    side: "rest",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(是不是|我)(太)?(笨|蠢|不是(读书|学习)的料|脑子不(好|行))/,
+      /\b(am i|i'?m|feel) (just |too |so |really )*(dumb|stupid|not smart enough|not cut out)\b/,
+    ],
+    how: [
+      "不笨。一次没考好，说的是怎么学的，不是脑子好不好。",
+      "No. One bad grade tells you how you studied, and not how smart you are.",
+    ],
+    means: [
+      "光看书会觉得都会了，合上书才知道。换个练法，下一次常常就差很多。",
+      "Reading it again feels like knowing it. Closing the book shows what you know. People who change how they practice often do much better the next time.",
+    ],
+    watch: [
+      "有人天天说你笨，那是他不对。做什么都提不起劲，就跟信得过的人说说。",
+      "if somebody keeps calling you dumb, they're wrong to do it. And if nothing's any fun anymore, tell somebody you trust.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "拿着卷子去问老师：“我从哪一块补起？”只补那一块。",
+        "take the test to your teacher and ask, “Where should I begin?” Work on just that.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "找一道错题，讲给别人听。讲到卡住的地方，就是要补的地方。",
+        "explain one problem you got wrong to somebody else. Where you get stuck is where to start.",
+      ],
+    },
+  },
 ];

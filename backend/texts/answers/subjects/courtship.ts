@@ -1,0 +1,360 @@
+import type { Subject } from "./subject";
+
+/** Getting to know each other, and the questions that come up on the way. */
+export const courtship: readonly Subject[] = [
+  {
+    name: "who-pays",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /约会.{0,12}(谁|该不该).{0,4}(买单|付钱|请客|付)|第一次.{0,8}(AA|aa|买单)/,
+      /\b(who|should (i|he|she)|do (i|we)) (should |has to )?(pay|pays|split)\b.{0,24}\b(date|check|bill|dinner)\b|\bsplit the (bill|check) on\b/,
+    ],
+    how: [
+      "谁约的谁付，另一个说一句“下回我来”。",
+      "Whoever asked pays. The other one says, “The next one's on me.”",
+    ],
+    means: [
+      "没人算得清谁该付。看得出来的是，另一个有没有当成应该的。",
+      "There's no rule that everybody knows. What people notice is whether it's taken for granted.",
+    ],
+    watch: [
+      "谁付了钱，都不等于对方欠了什么。拿这个来逼你的人，别再见。",
+      "nobody owes anything for a dinner. If somebody hints that you do, don't meet again.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“今天我来，你请咖啡。”", "“I've got this one. You get the coffee.”"],
+    },
+    no: {
+      when: "first",
+      text: [
+        "手头紧，就约不花钱的：散步、看展、逛市场。",
+        "if money's tight, suggest something that costs little: a walk, a market, a free concert.",
+      ],
+    },
+  },
+  {
+    name: "show-phone",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(给|让)(他|她|男友|女友|老公|老婆|对象|男朋友|女朋友)看.{0,4}手机|(他|她|男友|女友|老公|老婆|对象|男朋友|女朋友)要(看|查)(我)?(的)?手机/,
+      /\b(let|show|give)\b.{0,24}\b(see|look at|check|go through|have)?\b ?my (phone|texts|messages|password|passcode)\b|\bwants to (see|check|go through) my (phone|texts|messages)\b/,
+    ],
+    how: [
+      "你自己乐意才给，不给也不是心里有鬼。",
+      "Only if you'd do it gladly. Saying no doesn't mean that you're hiding something.",
+    ],
+    means: [
+      "看过一次，往往还想看下一次。真正的问题是{他|对方}在怕什么，那要问，不要翻。",
+      "One look is mostly followed by the next. What helps is to ask what {he's|they're} afraid of.",
+    ],
+    watch: [
+      "不给就发火、要密码、看你在哪儿、不许你见朋友，这是管着你，不是在乎你。告诉一个信得过的人。",
+      "anger when you say no, asking for passwords, tracking you, keeping you from friends: that's control, not love. Tell somebody you trust.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我没什么要瞒的，聊天我想自己留着。你担心的是哪一样？”",
+        "“I've nothing to hide, and I'd like to keep my chats to myself. What's worrying you?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说好两件让彼此安心的事：晚归说一声，跟谁出去说一声。",
+        "agree on two things that put you both at ease, such as a text when one of you is late.",
+      ],
+    },
+  },
+  {
+    name: "parents-against",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸|妈|爸妈|父母|家里)(不同意|不喜欢|反对|看不上)(我)?(的)?(男友|女友|男朋友|女朋友|对象|他|她|我们|这门亲)/,
+      /\bmy (parents|mom|mum|mother|dad|father|family) (don'?t|doesn'?t|hates?|dislikes?|(is|are) against|disapproves?|can'?t stand)\b.{0,12}\b(my (boyfriend|girlfriend|fianc[eé]e?|partner)|who i'?m (dating|seeing)|him|her|us)\b/,
+    ],
+    how: [
+      "可以接着处。先问爸妈一句：“你们最不放心哪一件事？”",
+      "You can go on. Ask your parents, “What's the one thing that worries you most?”",
+    ],
+    means: [
+      "“就是不喜欢”没法谈，具体的一件事才能谈：工作，脾气，还是离得太远。",
+      "“We just don't like it” can't be answered. One particular thing can: the job, the temper, the distance.",
+    ],
+    watch: [
+      "要是好几个疼你的人都担心{他|对方}的脾气、钱或者管着你，就认真听一回。",
+      "if several people who love you are afraid for you, because of a temper, money or control, take it seriously.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一顿短的，一起包饺子、修东西，别面对面审。",
+        "have them meet for something short with work to do, such as cooking. Nobody likes an interview.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不争，一个月不提。你过得好，他们看得见。",
+        "stop arguing for a month. Let them see that you're doing well.",
+      ],
+    },
+  },
+  {
+    name: "wedding-size",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(想|要).{0,4}(大办|办大|简单办|小办|不办|旅行结婚).{0,16}(他|她|我|爸妈|家里|对方).{0,4}(想|要|不想|不同意)/,
+      /\b(big|huge|large|fancy)\b.{0,24}\bwedding\b.{0,30}\b(small|tiny|simple|quiet|elope)\b|\b(small|simple|quiet) (wedding|one)\b.{0,30}\b(big|huge|large)\b|\belop(e|ing)\b/,
+    ],
+    how: [
+      "各写三样少了会难过的，就照这六样来办。",
+      "Each of you writes down three things you'd miss. Build the day around those six.",
+    ],
+    means: [
+      "一个怕冷清，一个怕当众站着，都不是钱的事。分成两场也行：登记只有几个人，另一天请客。",
+      "One is afraid of a quiet day, and the other of a hundred eyes. It can be two days: a few people for the vows, and a party later.",
+    ],
+    watch: [
+      "谁出钱谁说了算，这话先挑明。借钱办的排场，婚后要还。",
+      "if parents pay, ask first what they expect for it. And don't borrow for one day.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先写名单：半年里你们俩都会打电话的人。多半就是该来的人数。",
+        "make the list first: people whom one of you has called in the last half year. That's mostly the right size.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "去看两个场地，一大一小，各站五分钟。",
+        "look at two places, one big and one small, and stand in each for five minutes.",
+      ],
+    },
+  },
+  {
+    name: "forgot-the-day",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(他|她|老公|老婆|男友|女友|男朋友|女朋友|对象)(又)?(忘了?|没记住|不记得)(我们?的?)?(生日|纪念日|情人节|结婚)/,
+      /\b(he|she|husband|wife|boyfriend|girlfriend|partner) (totally |completely )?(forgot|didn'?t remember|missed|forgets)\b.{0,16}\b(birthday|anniversary|valentine'?s|mother'?s day|date night)\b/,
+    ],
+    how: [
+      "你没有小题大做。今天就说：“你忘了，我挺难过的。”",
+      "You're not overreacting. Say it today: “You forgot, and I was sad.”",
+    ],
+    means: [
+      "忘了日子，不等于忘了你。可你不说，{他|对方}就不知道这一天对你有多重。",
+      "Forgetting a date isn't forgetting you. But if you don't say it, {he|they} won't know how much it matters.",
+    ],
+    watch: [
+      "别等着看{他|对方}什么时候想起来，等得越久，火越大。",
+      "don't wait to see whether it comes back by itself. That only makes you angrier.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“星期六补过吧，你来安排，我什么都不管。”",
+        "“Let's do it on Saturday instead. You plan it, and I'll just show up.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "明年的日子一起存进两个人的手机，提前一个星期响。",
+        "put next year's date into both phones, with a reminder a week before.",
+      ],
+    },
+  },
+  {
+    name: "friends-ex",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(跟|和)(朋友|闺蜜|兄弟|室友)(的)?(前任|前男友|前女友).{0,8}(在一起|约会|谈|交往)|喜欢上.{0,4}(朋友|闺蜜|兄弟|室友)的前/,
+      /\b(date|dating|see|seeing|go out with|kissed?|sleep with|crush on|like|into)\b.{0,10}\bmy (\w+ )?(friend|sister|brother|cousin|roommate|bestie)'?s ex\b/,
+    ],
+    how: ["先问你的朋友，趁什么都还没发生。", "Ask your friend first, before anything happens."],
+    means: [
+      "分手很久、分得平和，多半说得通。从别人嘴里听来，就很难原谅。",
+      "If it's long over, most people can live with it. What they can't forgive is hearing it from others.",
+    ],
+    watch: [
+      "朋友要是还在难过，就得选一样。别两头瞒着。",
+      "if your friend is still hurting, you may have to choose. Don't hide it from either of them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“有件事我想先问你：我跟他挺聊得来，你会难受吗？说实话。”",
+        "“I'd like to ask you before anything happens. Your ex and I get along. Would it hurt you? Be honest.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先放一个月不见，看看是真喜欢，还是只是近。",
+        "stay away for a month, and see what's left of it.",
+      ],
+    },
+  },
+  {
+    name: "age-gap",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(比我|我比[他她])(大|小)(了)?[\d一二三四五六七八九十]+(多)?岁.{0,10}(合适|行|能|可以|好|吗)|年龄差|差[\d一二三十]+岁/,
+      /\b\d+ years (older|younger)\b.{0,40}\b(work|okay|ok|weird|too much|problem|bad|wrong|last)\b|\bage (gap|difference)\b/,
+    ],
+    how: [
+      "大人之间可以，只要接下来五年想过的日子差不多。",
+      "Between grown-ups it can, if you want the same things from the next five years.",
+    ],
+    means: [
+      "差的不是岁数，是一个想安顿、一个还想闯。孩子、工作、住哪儿，先对一遍。",
+      "It's rarely the number that parts people. It's that one wants to settle down and the other wants to get going. Compare notes on children, work and where to live.",
+    ],
+    watch: [
+      "没满十八岁的，不行，对方是大人就更不行，去告诉一个信得过的大人。钱和朋友都由一个人说了算，也要当心。",
+      "if one of you is under eighteen, no. And be careful when the older one decides about money and friends.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "各写一句：五年以后的星期天想怎么过。换着看。",
+        "each of you writes down what a Sunday should look like in five years. Then swap.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟{他|对方}的朋友吃顿饭，再带{他|对方}见见你的。看两边坐不坐得住。",
+        "have dinner with each other's friends. See whether you're both at ease.",
+      ],
+    },
+  },
+  {
+    name: "date-a-parent",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(对象|他|她|男方|女方).{0,6}(带(着)?(个|两个)?(孩子|娃)|有(个)?孩子).{0,16}(能|要不要|该不该|可以|合适|处|谈|嫁|娶)/,
+      /\b(date|dating|see|seeing|marry|go out with)\b.{0,16}\b(someone|somebody|a (man|woman|guy|girl|single (mom|dad|mother|father)|widower|widow)) (with|who has) (\w+ )?(kids?|children|a (son|daughter|child))\b|\b(date|dating) a single (mom|dad|mother|father)\b/,
+    ],
+    how: [
+      "可以，只要有些晚上你排第二，也不委屈。",
+      "Yes, if you can be second on some evenings and not mind.",
+    ],
+    means: [
+      "孩子不是要跟你抢人，是先来的。肯慢慢来的人，过一年常常多出一个小朋友。",
+      "The child isn't a rival, and was there first. People who take it slowly often gain a small friend within a year.",
+    ],
+    watch: [
+      "别急着见孩子，也别急着当爸当妈。处稳了半年再见不迟。",
+      "don't meet the child too early, and don't play the parent. After half a year it's soon enough.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问一句：“平常的一个星期，孩子几天在你这儿？”照着排你们的日子。",
+        "ask which days the child is there, and plan your evenings around them.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "你不想跟孩子一起过，就早点说，这没有错。",
+        "if you don't want to live with children, say so early. There's nothing wrong with that.",
+      ],
+    },
+  },
+  {
+    name: "forgive-affair",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(原谅|原不原谅).{0,6}(出轨|劈腿|外遇)|(出轨|劈腿|外遇)(了)?.{0,12}(原谅|过下去|给.{0,4}机会)/,
+      /\b(forgive|take (him|her|them) back|stay with|give (him|her) another chance|get over)\b.{0,30}\b(cheat\w*|affair|unfaithful|infidelity)\b|\b(cheated( on me)?|had an affair)\b.{0,50}\b(forgive|take (him|her) back|stay|leave|another chance)\b/,
+    ],
+    how: [
+      "这个星期不用定。先看两样：{他|对方}有没有全说出来，那边断没断。",
+      "You needn't decide this week. First see two things: whether you've been told everything, and whether it's over.",
+    ],
+    means: [
+      "原谅不是一天的事，也不等于留下。有人原谅了还是走，有人留下，用了两年。",
+      "Forgiving takes longer than a day, and it isn't the same as staying. Some forgive and leave. Some stay, and it takes two years.",
+    ],
+    watch: [
+      "别为了孩子或者面子马上点头，也别今晚就发到朋友圈。去做一次身体检查。",
+      "don't say yes quickly for the children's sake, and don't tell everybody tonight. And get yourself tested.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一位婚姻咨询师，三个人坐下来谈一次，再想下一步。",
+        "see a couples counselor together once, and think about the next step after that.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "分开睡几晚，或者去姐妹、朋友家住两天。能睡着，才想得清。",
+        "sleep apart for a few nights, or stay with a friend. You'll think better once you've slept.",
+      ],
+    },
+  },
+  {
+    name: "ex-pictures",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(删|留).{0,6}(前任|前男友|前女友|他|她|我们).{0,4}(照片|合照|聊天记录|微信)|(前任|前男友|前女友).{0,4}(照片|合照|聊天记录).{0,6}(删|留)/,
+      /\b(delete|keep|get rid of|throw (away|out)|burn)\b.{0,10}\b(my ex'?s|(his|her|our) (old )?|pictures? (of|with) my ex|photos? (of|with) my ex).{0,10}(pictures?|photos?|texts?|letters?|messages?|number)?\b/,
+    ],
+    how: [
+      "先挪到一个看不见的文件夹，三个月以后再定。",
+      "Move them into a folder you don't see, and decide in three months.",
+    ],
+    means: [
+      "今天删，夜里可能后悔；天天看得见，又好不了。",
+      "Delete them today, and you may want them back tonight. See them every day, and it won't heal.",
+    ],
+    watch: [
+      "私密的照片，两边都删掉，也请{他|对方}删。有人拿它吓你，留证据，报警。",
+      "private pictures should go for good, on both phones. If anybody threatens you with them, keep the proof and go to the police.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "请一个朋友坐旁边，十分钟挪完，然后出去吃饭。",
+        "have a friend sit with you, do it in ten minutes, and go out to eat.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "换一张新的锁屏，明天早上就不一样。",
+        "change your lock screen. Tomorrow morning will feel different.",
+      ],
+    },
+  },
+];

@@ -1,0 +1,297 @@
+import type { Subject } from "./subject";
+
+/** A home, a car, an animal, a sport: what people would like to have or to begin. */
+export const leisure: readonly Subject[] = [
+  {
+    name: "pet-at-my-age",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(我)?(这(把|个)年纪|[六七八]十\d?多?岁|年纪大|老了).{0,16}(养|领养)(个|只|一只|条)?(狗|猫)/,
+      /\b(puppy|dog|cat|kitten|pet)\b.{0,16}\b(at my age|at (6|7|8)\d|i'?m (6|7|8)\d|too old)\b|\b(too old|at my age|i'?m (6|7|8)\d)\b.{0,30}\b(get|have|adopt)?\b.{0,10}\b(puppy|dog|cat|kitten|pet)\b/,
+    ],
+    how: [
+      "可以养，挑一只已经稳重的大狗大猫，别从小的养起。",
+      "It isn't foolish. Take a calm grown one, and not a puppy.",
+    ],
+    means: [
+      "小狗要陪你十五年，头一年还天天拆家。成年的温和，收容所里等的也多半是它们。",
+      "A puppy may live fifteen years, and spends the first one chewing your chairs. Shelters are full of gentle older animals who've already learned everything.",
+    ],
+    watch: [
+      "先找好一个人，肯写下来：你住院或者不在了，它跟谁。",
+      "first find somebody who'll take it if you're in the hospital or no longer here, and have it in writing.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去收容所当两个下午的义工，牵出去走走，看腿脚和心情。",
+        "spend two afternoons at a shelter walking dogs, and see how your knees and your heart like it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先帮邻居遛，或者替人临时照看几个星期。",
+        "walk a neighbor's dog first, or foster one for a few weeks.",
+      ],
+    },
+  },
+  {
+    name: "debt-or-save",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(先)?(还(贷|债|助学贷款|信用卡|花呗|房贷)).{0,10}还是(先)?(存|攒|投|买)|(存|攒)(钱)?还是(先)?还/,
+      /\b(pay (off|down)|paying off)\b.{0,30}\b(loans?|debts?|card|mortgage)\b.{0,12}\bor\b.{0,12}\b(sav(e|ing)|invest\w*|put)\b|\b(save|invest)\b.{0,24}\bor\b.{0,12}\bpay (off|down)\b/,
+    ],
+    how: [
+      "先留一个月的生活费，再还利息最高的那一笔，剩下的才存。",
+      "Keep a month's living costs aside, pay off whatever has the highest interest, and save after that.",
+    ],
+    means: [
+      "存款的利息，追不上信用卡的。利息低的助学贷款，照常还就行，可以一边还一边攒。",
+      "Savings never earn what a credit card costs. A student loan at low interest can run on as planned while you save.",
+    ],
+    watch: [
+      "先问清提前还收不收费。别借新的还旧的。",
+      "ask whether paying early costs anything, and don't borrow to pay.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把每一笔的利息写在一张纸上，从高到低排。",
+        "write each debt with its interest on one sheet, the highest first.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "发工资那天自动转走两份：一份还，一份存，小一点也算。",
+        "on payday, let two small sums go out by themselves: one to the loan, one to savings.",
+      ],
+    },
+  },
+  {
+    name: "marry-or-house-first",
+    matter: "love",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /先(结婚|领证|买房|要孩子|买车)还是(先)?(结婚|领证|买房|要孩子|买车)/,
+      /^(?=.*\bfirst\b)(?=.*\b(married|marry|wedding)\b)(?=.*\b(house|home|apartment|baby|kids?|car)\b).*\bor\b/,
+    ],
+    how: [
+      "哪样先都行，要紧的是钱和名字先说清。",
+      "Either can come first, as long as you settle the money and the names before.",
+    ],
+    means: [
+      "婚礼可以小，房子不能将就。真想结婚，登记只要一个上午，不必等房子。",
+      "A wedding can be small, and a home has to fit. If you want to be married, it takes a morning at the registry, and no house.",
+    ],
+    watch: [
+      "没结婚就一起买，谁出多少、分开了怎么办，写下来，两个人都签。",
+      "if you buy before you marry, put on paper who paid what and what happens if you part.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "各写一个数：婚礼最多花多少，首付还差多少。放在一起看。",
+        "each of you writes down two numbers: the most a wedding may cost, and what's missing for the down payment.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先照有房贷的日子过三个月，把那笔钱存起来，看紧不紧。",
+        "live for three months as if you already had the mortgage, and save that money.",
+      ],
+    },
+  },
+  {
+    name: "rent-or-buy",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(租房?|买房?)(好)?还是(租|买)(房)?|该(租|买)房还是/,
+      /\b(rent|renting) or (buy|buying|own)\b|\b(buy|buying) or (rent|renting)\b|\b(keep|continue) renting\b/,
+    ],
+    how: [
+      "会住满五年，首付又不是最后一笔钱，就买。不然先租。",
+      "Buy if you'll stay five years and the down payment isn't your last money. Otherwise, rent.",
+    ],
+    means: [
+      "买房头几年的钱，大半花在手续和利息上，住得短就亏。租房不是白扔钱，是花钱买搬走的自由。",
+      "In the first years, most of what you pay goes into fees and interest, so a short stay costs you. Rent isn't wasted. It buys you the freedom to leave.",
+    ],
+    watch: [
+      "月供加上物业、维修和税，别超过收入的三分之一。合同让一个不拿佣金的人看看。",
+      "mortgage, taxes and repairs together shouldn't take more than a third of your income. Have somebody without a commission look at the papers.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把月供和房租的差价存三个月。不难受，就可以看房了。",
+        "save the difference between your rent and the mortgage for three months. If it doesn't hurt, start looking.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟房东谈一份长一点的合同，墙刷成你喜欢的颜色。",
+        "ask your landlord for a longer lease, and paint a wall.",
+      ],
+    },
+  },
+  {
+    name: "landlord-sells",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /房东(要|想|把)?.{0,4}(卖房|卖掉|把房子卖|房子卖)/,
+      /\blandlord\b.{0,16}\b(sell(s|ing)?|sold|put.{0,12}on the market)\b/,
+    ],
+    how: [
+      "先看合同到哪天。多半换了房东，合同还算数。",
+      "Look up when your lease ends. In most places it stays valid with a new owner.",
+    ],
+    means: [
+      "所以不用今晚就搬，有时间好好找。新房东有时就想留个按时交租的人。",
+      "So you needn't leave tonight, and you have time to look around. Some buyers are glad to keep a tenant who pays.",
+    ],
+    watch: [
+      "没到期叫你搬，别急着答应，也别签字，先问租客的法律援助。押金在谁手里，也问清楚。",
+      "if you're told to go early, agree to nothing and sign nothing before you've asked tenant legal aid. And ask who holds your deposit.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“请问交房大概是哪个月？合同和押金会一起转给新房东吗？”",
+        "“When do you expect to sell? Will my lease and my deposit go over to the new owner?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "慢慢看起来：列三样非有不可的，一星期看两套。",
+        "start looking without a hurry: three things you must have, and two places a week.",
+      ],
+    },
+  },
+  {
+    name: "fix-or-new-car",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(修|换)(车|老车|旧车).{0,8}还是(换|买|修)|(老车|旧车|车).{0,8}(修|换).{0,4}(划算|值)/,
+      /\b(fix|repair|keep)\b.{0,12}\b(my |the |our )?(old )?(car|truck|van)\b.{0,20}\bor\b.{0,12}\b(get|buy|new|another|replace)\b|\bworth (fixing|repairing) (my|the|our) (\w+ )?(car|truck|van)\b/,
+    ],
+    how: [
+      "修一次的钱超过车价的一半，就别修了。",
+      "If the repair costs more than half of what the car is worth, let it go.",
+    ],
+    means: [
+      "老车一年修一回，也常常比新车的月供便宜。一个月坏一回，就是另一笔账。",
+      "Even an old car with one repair a year is mostly cheaper than payments on a new one. One that breaks down every month isn't.",
+    ],
+    watch: [
+      "刹车、车架锈穿这种，先别开。报价多问一家。",
+      "with bad brakes or a rusted frame, don't drive it. And get a second quote.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "查一查它现在卖得掉多少钱，再跟修理单比。",
+        "look up what it would sell for today, and hold that against the bill.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "真要换，先把往后的月供存三个月，看吃不吃力。",
+        "if you'd rather have another one, put the monthly payment aside for three months first and see how it feels.",
+      ],
+    },
+  },
+  {
+    name: "join-a-gym",
+    matter: "habits",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(办|买).{0,4}(健身卡|年卡|健身房)|健身房.{0,8}(办|值|要不要|划算)/,
+      /\b(join|get|sign up (for|at)|buy)\b.{0,10}\b(a |the )?(gym|gym membership|fitness (club|studio))\b|\bgym membership\b/,
+    ],
+    how: [
+      "先单次去三回，都去了，再办月卡，别办年卡。",
+      "Go three times on day passes first. If you did, sign up by the month, and not for a year.",
+    ],
+    means: [
+      "一月份人最多，二月份就空了。留下来的，多半是离家近、有伴的。",
+      "In January it's packed, and by March it's empty. Those who stay mostly live nearby and go with somebody.",
+    ],
+    watch: [
+      "签字以前看怎么退，口头答应的不算。",
+      "read how to cancel before you sign. What they say at the desk doesn't count.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "定两个固定的钟点，写进日历，约一个人一起。",
+        "put two fixed hours into your calendar, and ask somebody along.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "从不花钱的开始：每天晚饭后走二十分钟，走满两个星期。",
+        "begin with what's free: twenty minutes of walking after dinner, for two weeks.",
+      ],
+    },
+  },
+  {
+    name: "sport-late",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /([四五六七八]十\d?多?岁?|[4-8]\d岁?).{0,10}(学|练|开始|跑)(游泳|跑步|马拉松|骑车|滑雪|瑜伽|太极|跳舞|健身)/,
+      /\b(learn|start|take up|run|try|begin)\b.{0,10}\b(to )?(swim(ming)?|run(ning)?|marathon|skiing|ski|yoga|tai chi|danc(e|ing)|lifting|weights|cycling|tennis|climbing|karate|surf(ing)?)\b.{0,16}\b(at|i'?m|turning) (4|5|6|7|8)\d\b/,
+    ],
+    how: [
+      "能学。先让医生看一眼心脏和膝盖，再从比你想的少一半开始。",
+      "You can. Have a doctor check your heart and knees, and then begin with half of what you think you can do.",
+    ],
+    means: [
+      "身体到八十岁还在长力气，只是长得慢。头三个月要的是次数，不是劲头。",
+      "Muscles still grow at eighty, only more slowly. For the first three months it's about how often, and not about how hard.",
+    ],
+    watch: [
+      "胸口闷、头晕、喘不上来，马上停，当天去看。",
+      "with a tight chest, dizziness or no breath, stop at once and see a doctor the same day.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一个给大人开的初学班，有教练，人不多。",
+        "look for a beginners' class for grown-ups, with a coach and few people.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先在家门口走两个星期，每天一样的钟点。",
+        "walk for two weeks first, every day at the same hour.",
+      ],
+    },
+  },
+];

@@ -1,0 +1,291 @@
+import type { Subject } from "./subject";
+
+/** What parents and grandparents of young children ask. */
+export const upbringing: readonly Subject[] = [
+  {
+    name: "first-phone",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /([一二三四五六七八九十\d]+)岁.{0,8}(能|该|可以|适合|要不要)?.{0,6}(有|给|买|配)(自己的)?(手机|电话手表)|(什么时候|几岁).{0,6}(给|买|有).{0,6}手机/,
+      /\b(too young|old enough|right age|ready|what age|how old)\b.{0,24}\b(phone|smartphone|cell ?phone)\b|\b(get|give|buy)\b.{0,16}\b(son|daughter|kid|child|\d+[- ]year[- ]old)\b.{0,12}\b(a|his|her|their) (first |own )?(phone|smartphone|cell ?phone)\b/,
+    ],
+    how: [
+      "先给只能打电话、发短信的，上中学再说智能手机。",
+      "Begin with one that only calls and texts. A smartphone can wait until middle school.",
+    ],
+    means: [
+      "孩子要的多半不是手机，是不想一个人没有。跟要好的两三家商量好一起等，就好办了。",
+      "It's mostly about not being the only one. If two or three families agree to wait together, it's much easier.",
+    ],
+    watch: [
+      "给之前说好三条：晚上放客厅，大人知道密码，有人吓你、要照片，就来找我，不骂你。",
+      "agree on three things first: it sleeps in the living room, you know the code, and if anybody scares them or wants pictures, they come to you and won't be scolded.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先借旧手机试一个月，只开电话和相机。",
+        "lend an old phone for a month, with calls and the camera only.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“现在还不行，上初中那天给你。在那之前，想打电话就用我的。”",
+        "“Not yet. You'll get one when you start middle school. Until then, use mine whenever you want to call somebody.”",
+      ],
+    },
+  },
+  {
+    name: "child-alone",
+    matter: "children",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,12}(自己|一个人|独自)(走|上学|上下学|坐车|坐公交|在家|回家)/,
+      /\b(son|daughter|kids?|child|he|she|\d+[- ]year[- ]old)\b.{0,20}\b(walk|bike|ride|go|take the bus|stay|be|come) (\w+ ){0,3}(alone|by (himself|herself|themselves)|on (his|her|their) own)\b/,
+    ],
+    how: [
+      "先一起走三回，再让孩子带你走一回，走对了就能放手。",
+      "Go together three times, and then let your child lead. If that goes well, you can let go.",
+    ],
+    means: [
+      "看的不是几岁，是会不会看车、会不会开口找人帮忙。",
+      "It's less about the age than about watching for cars and daring to ask somebody for help.",
+    ],
+    watch: [
+      "先问问当地有没有年龄的规定。有大马路要过、天黑才到家，就再等等。",
+      "some places have rules about the age, so ask the school. If there's a big road to cross, or it's dark, wait a while.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "认好路上两个能求助的地方，记住你的电话号码，到了发一声。",
+        "choose two places on the way where help can be found, practice your phone number, and agree on a call on arrival.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找个同路的孩子结伴，或者你隔着二十步跟在后面。",
+        "find another child who goes the same way, or follow twenty steps behind for a week.",
+      ],
+    },
+  },
+  {
+    name: "child-bites",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃|宝宝).{0,8}(咬|打|推)(人|别的|小朋友|同学|其他)/,
+      /\b(son|daughter|kid|child|toddler|\d+[- ]year[- ]old|he|she)\b.{0,8}\b(bites|hits|pushes|bit|keeps (biting|hitting|pushing)|is (biting|hitting))\b.{0,12}\b(other|kids|children|people|his|her|classmates|everyone)\b/,
+    ],
+    how: [
+      "蹲下来说一句：“不能咬，会疼。”然后先去看被咬的孩子。",
+      "Get down and say, “No biting. It hurts.” Then look after the other child first.",
+    ],
+    means: [
+      "小孩子动手，多半是话不够用，或者累了、饿了、太挤了。过了三岁，大都会少。",
+      "Small children do it when they run out of words, or when they're tired, hungry or crowded. After three it mostly fades.",
+    ],
+    watch: [
+      "别咬回去，也别打，那是在教。天天有，或者四岁以后还这样，问问老师和医生。",
+      "never bite or hit back, because that teaches it. If it happens daily, or goes on after four, ask the teacher and the doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "记三天：几点，跟谁，之前发生了什么。下次在那之前先把孩子抱开。",
+        "write down for three days when it happens and what came before. Next time, step in just ahead of it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "教一句能用的话：“我还没玩完。”在家里轮流演。",
+        "practice words that work instead, such as “I'm still using that.” Take turns playing it at home.",
+      ],
+    },
+  },
+  {
+    name: "diary",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(看|翻|偷看)(了)?.{0,4}(孩子|儿子|女儿|娃|闺女).{0,4}(日记|聊天|手机)/,
+      /\b(read|look (in|at|into)|open|check|go through)\b.{0,8}\b(my )?(son|daughter|kid|child|teen(ager)?)'?s (diary|journal|texts|messages|room|backpack)\b/,
+    ],
+    how: ["别看，除非你怕孩子有危险。", "Don't, unless you're afraid that your child is in danger."],
+    means: [
+      "看了一次，孩子知道了，往后要紧的话就不写、也不说了。",
+      "If it's ever found out, the important things won't be written down again, or told.",
+    ],
+    watch: [
+      "有伤口、说不想活、跟陌生的大人见面，就看，也要直接问，今天就找人帮忙。",
+      "wounds, talk of dying, or a strange grown-up online are reasons to look, to ask straight out, and to get help today.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我没看你的日记。你这几天不太说话，我有点担心，想聊的时候我都在。”",
+        "“I haven't read your diary, and I won't. You've been quiet, and I'm worried. I'm here whenever you want to talk.”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "一起做件事，别面对面：洗碗，开车，遛狗。十分钟不问成绩。",
+        "do something side by side, such as dishes or walking the dog, and ask nothing about school.",
+      ],
+    },
+  },
+  {
+    name: "allowance",
+    matter: "children",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /零花钱.{0,10}(多少|几块|给|该不该|要不要)|(给|一(个月|星期|周)).{0,8}零花钱/,
+      /\b(how much|should|when)\b.{0,24}\b(allowance|pocket money)\b|\ballowance for\b/,
+    ],
+    how: [
+      "一星期给一次，够买一样小东西，还能剩一点。",
+      "Once a week, enough for something small with a little left over. Many families give about a dollar for each year of age.",
+    ],
+    means: [
+      "数目不要紧，准时要紧。花光了就等下星期，这一课现在学最便宜。",
+      "The sum matters less than giving it on time. If it's gone by Tuesday, waiting for Saturday is a cheap lesson.",
+    ],
+    watch: [
+      "别拿它换成绩，也别一生气就扣。家里本来该做的事，不用给钱。",
+      "don't pay for grades, and don't take it away when you're angry. What everybody does at home needs no pay.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给三个罐子：花的，存的，送人的。第一个月一起分。",
+        "get three jars: to spend, to save, to give. Sort it together for the first month.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先从一件事开始：让孩子拿着十块钱，自己去买一次早饭。",
+        "begin with a single errand: hand over some money and let your child pay and count the change.",
+      ],
+    },
+  },
+  {
+    name: "child-looks",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|闺女|[一二三四五六七八九十\d]+岁).{0,10}(想|要|能不能).{0,6}(化妆|打耳洞|染发|染头|纹身|美甲|烫头)/,
+      /\b(son|daughter|kid|child|teen(ager)?|\d+[- ]year[- ]old)\b.{0,20}\b(wants?|get|wear|let|have|dye|pierce)\b.{0,16}\b(makeup|make-up|piercings?|pierced|tattoo|hair (dyed|colored)|dye|nails|bleach)\b/,
+    ],
+    how: [
+      "洗得掉、长得回来的，可以。去不掉的，等满十八岁。",
+      "What washes off or grows back is fine. What stays for good can wait until eighteen.",
+    ],
+    means: [
+      "这个年纪，头发和脸是自己说了算的第一块地方。你让一步小的，大的就好商量。",
+      "At that age, hair and face are the first things of one's own. Give way on the small ones, and the big ones are easier to discuss.",
+    ],
+    watch: [
+      "打洞找正规的店，针要当面拆。要是总嫌自己丑、不敢见人，那就不是打扮的事，坐下来问问。",
+      "for piercings, go to a proper studio with new needles. If it's more about hating how they look, sit down and talk about that.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起去买一样，挑好的，在家里先试一个周末。",
+        "go and choose one thing together, and try it at home for a weekend.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个要等等。我们说好一个日子，到那天你还想要，我陪你去。”",
+        "“Not yet. Let's set a date. If you still want it then, I'll go with you.”",
+      ],
+    },
+  },
+  {
+    name: "baby-cries",
+    matter: "children",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(宝宝|孩子|娃|婴儿).{0,10}(不(肯)?睡|夜醒|闹觉|哭).{0,16}(让.{0,3}哭|抱|哄|睡眠训练|怎么办)|哭声免疫/,
+      /\b(let (him|her|the baby|them|it) cry|cry it out|sleep train\w*)\b|\bbaby\b.{0,16}\b(won'?t|doesn'?t|not) sleep(ing)?\b/,
+    ],
+    how: [
+      "不满半岁，哭了就去。大一点的，先等两三分钟，再进去拍一拍。",
+      "Under six months, go every time. Later, wait two or three minutes, and then go in and pat.",
+    ],
+    means: [
+      "有的孩子一觉到天亮，有的一岁多还醒，不是你哪里没做好。",
+      "Some sleep through early, and some still wake up at one. It doesn't mean that you're doing anything wrong.",
+    ],
+    watch: [
+      "仰着睡，床上别放枕头和玩偶。哭得跟平时不一样、发烧、不吃奶，马上问医生。",
+      "on the back, with no pillow or toys in the crib. If the crying sounds different, or there's a fever or no appetite, call the doctor at once.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "两个人分班，一个管前半夜，一个管后半夜，没轮到的戴耳塞。",
+        "split the night in two. Whoever's off wears earplugs.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "实在撑不住，就把宝宝放进小床，关上门出来站五分钟，再打电话叫个人来。",
+        "if you're at the end of your rope, lay the baby in the crib, step out for five minutes, and call somebody to come over.",
+      ],
+    },
+  },
+  {
+    name: "kept-from-grandchildren",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(儿媳|媳妇|女婿|儿子|女儿).{0,6}不(让|给|许)(我|我们).{0,4}(见|看|带|抱).{0,4}(孙子|孙女|外孙|孩子)/,
+      /\b(won'?t|doesn'?t|don'?t|never|refuses? to) (let|allow) (me|us)\b.{0,16}\b(see|visit|hold|meet)?\b.{0,10}\b(grand(kids|children|son|daughter|baby))\b|\b(keeps|keeping) (my |our |the )?grand\w+ (away )?from (me|us)\b/,
+    ],
+    how: [
+      "给两个人一起写一行：“我想他们了。我能做点什么，让你们放心？”",
+      "Write one line to both parents: “I miss them. What could I do differently?”",
+    ],
+    means: [
+      "多半有一件事惹着了{他|对方}，你未必知道。肯听完、不解释，门常常就开一条缝。",
+      "There's often one thing that hurt, and you may not know which. Listen to it without explaining, and the door may open a little.",
+    ],
+    watch: [
+      "别通过孩子传话，也别在亲戚里评理。真的谈不拢，再问问当地的法律援助。",
+      "don't send messages through the children, and don't bring in the relatives. If nothing helps, legal aid can tell you what rights grandparents have where you live.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "提一次短的：一个钟头，在他们家，他们也在。",
+        "suggest something short: an hour, at their place, with them there.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "每个月寄一张明信片给孩子，只说开心的小事。留着底，将来看得到。",
+        "send the children a postcard every month, with something cheerful on it. Keep copies.",
+      ],
+    },
+  },
+];

@@ -1,0 +1,173 @@
+import type { Subject } from "./subject";
+
+/** What goes on between people and their jobs. */
+export const workdays: readonly Subject[] = [
+  {
+    name: "after-interview",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(面试|面)(完|过|了).{0,16}(没(有)?(消息|回|通知|结果)|等(通知|消息|结果)|会(不会)?(要|录|通知)|能(不能)?(过|录|进)|几天|要不要问)/,
+      /\b(after|since|from) (the|my|an) (\w+ )?interview\b|\b(call|email|get back to|hear back|heard back|heard anything)\b.{0,30}\b(interview|from them)\b|\binterview\b.{0,30}\b(haven'?t heard|no (answer|word|news)|how long|(\d+|two|three) (days|weeks) ago)\b/,
+    ],
+    how: ["过了一个星期，就写两行去问，今天就写。", "If it's been a week, write them two lines today."],
+    means: [
+      "没消息，多半是有人休假、还在面别人，跟你好不好没关系。问一句不会扣分。",
+      "Silence mostly means that somebody's on vacation or they're still seeing others. Asking politely costs you nothing.",
+    ],
+    watch: [
+      "别停下来等，这星期再投两家。问一次就够，天天问就不好了。",
+      "don't stop looking while you wait. And ask once, not every day.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“您好，我是上周三来面试的小李，还是很想加入。请问大概什么时候有结果？”",
+        "“Thank you for seeing me last week. I'm still very interested. When do you expect to decide?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "再投一份。有两处在等，一处不回就没那么难熬。",
+        "apply for one more job. With two answers to wait for, each of them weighs less.",
+      ],
+    },
+  },
+  {
+    name: "looking-secretly",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(告诉|跟|让).{0,4}(老板|领导|公司|同事).{0,6}(我)?(在)?(找工作|找下家|想走|面试)/,
+      /\b(tell|let)\b.{0,10}\b(my )?(boss|manager|work|company|coworkers?)\b.{0,8}\b(i'?m |that i'?m |know i'?m )?(looking for (another|a new|other)|job hunting|interviewing|applying)\b/,
+    ],
+    how: ["新合同签了字再说，先别提。", "Not before you've signed the new contract."],
+    means: [
+      "说早了，要紧的事就不交给你了，下家要是没成，你还得坐在那儿。",
+      "Say it early, and you'll be left out of everything that matters. If the new job falls through, you're still sitting there.",
+    ],
+    watch: [
+      "别用公司的电脑和邮箱投简历，也别只告诉一个同事。",
+      "don't apply from your work computer, and don't tell “only one” coworker.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "想留下、只是想多拿点或者换组，就谈那一样，别提找工作。",
+        "if you'd stay for better pay or another team, talk about that, and not about leaving.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "面试约在早上或者午休，请假只说“有点私事”。",
+        "put interviews early or at lunch. “I have an appointment” is all anybody needs to hear.",
+      ],
+    },
+  },
+  {
+    name: "negotiate-offer",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(开|给|offer|薪资|工资).{0,8}(低|少).{0,12}(谈|争取|还价|要求|接)|(能不能|要不要|怎么)(谈|还)(薪|价|工资)/,
+      /\b(offer(ed)?|salary|pay)\b.{0,24}\b(less than|lower than|too low|not enough)\b.{0,40}\b(negotiate|ask|counter|take it|accept|do)\b|\b(negotiate|counter) (the |my |an |a )?(offer|salary|pay)\b|\bdo i negotiate\b/,
+    ],
+    how: ["谈一次，说一个数，再说一条理由。", "Ask once, with one number and one reason."],
+    means: [
+      "对方多半留了余地，客气地问，很少有人因此收回。",
+      "Most offers have some room in them, and hardly anybody takes one back because of a polite question.",
+    ],
+    watch: [
+      "别拿房租当理由，说你会做什么。谈好的写进合同。",
+      "leave out your rent, and speak of what you can do. Whatever you agree on belongs in the contract.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我很想来。照我做过的这些，多一成就能马上答应，可以吗？”",
+        "“I'd love to join you. With what I bring, ten percent more would make it an easy yes. Is that possible?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "钱加不了，就问别的：假期、在家上班、半年后再谈一次。",
+        "if there's no more money, ask for something else: vacation, days at home, or a new look at it in six months.",
+      ],
+    },
+  },
+  {
+    name: "leave-soon",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(入职|干了?|上班|才来|刚来)(才|不到)?[一两二三四五六\d](个)?(月|周|星期).{0,12}(想走|辞|跳槽|不想干|离职)/,
+      /\b(leave|leaving|quit|quitting)\b.{0,20}\bjob\b.{0,16}\b(after|in) (only |just )?(a|one|two|three|four|five|six|\d) (weeks?|months?)\b|\b(started|been here|been there) (only |just )?(a|one|two|three|four|\d) (weeks?|months?)( ago)?\b.{0,30}\b(quit|leave|hate it)\b/,
+    ],
+    how: [
+      "可以走，找好下一份再提，按规矩提前说。",
+      "You may, and it isn't rude. Find the next one first, and give proper notice.",
+    ],
+    means: [
+      "头三个月本来就是两边互相看。一段短的没人在意，接连三段才有人问。",
+      "The first months are for both sides to find out. One short job bothers nobody. Three in a row make people ask.",
+    ],
+    watch: [
+      "先看合同：试用期提前几天说，签约奖金、培训费要不要退。",
+      "look into your contract first: how much notice, and whether you'd have to pay back a bonus or training.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢给我这个机会。我发现这份工作跟我不合适，我会把手上的交接清楚。”",
+        "“Thank you for the chance. I've found that it isn't the right job for me, and I'll hand everything over properly.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先说清哪一样不行，问能不能改。有时换个组就好了。",
+        "say which one thing isn't working, and ask whether it can change. Sometimes another team is enough.",
+      ],
+    },
+  },
+  {
+    name: "own-up-at-work",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(工作|上班|单位|公司|客户|数据|邮件).{0,16}(弄错|搞错|出错|做错|发错|错误|失误).{0,20}(说|承认|告诉|瞒|没人发现)/,
+      /\b(mistake|messed up|screwed up|error|wrong (file|number|email|invoice))\b.{0,24}\b(at work|boss|client|nobody (noticed|knows)|no one (noticed|knows))\b.{0,40}\b(say|tell|admit|own up|fix|quiet)/,
+    ],
+    how: ["说，今天就说，带着怎么补救一起说。", "Yes, today, and bring a way to mend it along."],
+    means: [
+      "自己说出来的错，过几天就没人记得。被别人翻出来的，才记得久。",
+      "A mistake you report yourself is soon forgotten. One that others find is remembered.",
+    ],
+    watch: [
+      "别拉别人下水，也别先偷偷改了再说。牵涉到钱或者谁的安全，别等到明天。",
+      "don't blame anybody else, and don't cover it up. If money or somebody's safety is in it, don't wait until tomorrow.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“周二那份数字我填错了，新的已经改好。要不要我跟客户说明？”",
+        "“I got a number wrong on Tuesday. Here's the corrected version. Shall I tell the client?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "小到自己能改、谁也没受影响的，改好，记下来，下回多看一遍。",
+        "if it's small, harmed nobody and is yours to fix, fix it, and add a check for next time.",
+      ],
+    },
+  },
+];

@@ -33,7 +33,7 @@ const hints =
 export const isHint = ({ text, isEmpty }: Meaning) => isEmpty || text.replace(hints, "").length < 2;
 
 const times =
-  /[今明后]年|[这下上]个?(月|周|半年)|最近|今天|明天|以后|将来|如何|怎么|什么|方面|运势?|更|\b(how|what|when|about|with|today|tomorrow|tonight|week|month|year|next|new|now|soon|better|improve|get|a|an|of|on|are|am|there|any|some|have|more|look\w*|like|life|his|her|their|your|our)\b/g;
+  /[今明后]年|[这下上]个?(月|周|半年)|最近|今天|明天|以后|将来|如何|怎么|什么|方面|运势?|更|\b(bring|hold|how|what|when|about|with|today|tomorrow|tonight|week|month|year|next|new|now|soon|better|improve|get|a|an|of|on|are|am|there|any|some|have|more|look\w*|like|life|his|her|their|your|our)\b/g;
 /** Whoever names these can use the advice on them, whatever else is said. */
 const always: readonly KnownMatter[] = ["lost", "grief", "habits"];
 /** "How will work go this month?" asks for advice on work, and "is the new guy at work into me" for something else. */

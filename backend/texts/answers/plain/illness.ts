@@ -4,6 +4,30 @@ import type { PlainText } from "./plainText";
 export const illness: readonly PlainText[] = [
   {
     cues: [
+      /(膝盖?|脚踝?|腰|肩膀?|跟腱|小腿|胯).{0,8}(疼|痛|酸).{0,16}(还能|能不能|可以|要不要).{0,6}(跑|练|打球|爬山|跳|运动|健身)/,
+      /^(?=.*\b(hurts?|sore|aches?|pain)\b).*\b(can|should|ok(ay)?|do) (i|to) (\w+ )?(keep (on )?)?(run(ning)?|train(ing)?|work(ing)? out|exercis\w+|play(ing)?|hik(e|ing)|danc(e|ing)|lift(ing)?|jog(ging)?|swim(ming)?)\b/,
+    ],
+    first: [
+      "先停两个星期，换成不疼的：骑车、游泳、走平路。",
+      "Take two weeks off from it, and do something that doesn't hurt, such as swimming, cycling or walking on the flat.",
+    ],
+    rest: [
+      [
+        "运动的时候疼，第二天还疼，就是练多了。歇够了再回去，从原来的一半开始，一星期加一点。{牌}看不见骨头和筋，我没有{摇}。",
+        "If it hurts while you do it and still hurts the next day, it was too much. Afterward, go back to half of what you did, and add a little each week. No {card} can see into a joint, so I haven't {thrown any}.",
+      ],
+      [
+        "两个星期没好转，就去看骨科或者运动医学科，问两句：伤的是哪一样？哪些动作能照做？",
+        "If it's no better after that, see a doctor and ask: What exactly is it? Which movements are still fine?",
+      ],
+      [
+        "肿了、卡住、使不上劲、一踩就软，这几天就去看。",
+        "If it's swollen, locks, gives way or can't carry your weight, go within the next few days.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(崴|扭)(了|伤)?(一下)?(脚|手腕|膝)|(脚|手腕|膝盖?).{0,4}(崴|扭)/,
       /\b(twisted|sprained|rolled) (my |an? |his |her )?(ankle|wrist|knee|foot)\b/,
     ],

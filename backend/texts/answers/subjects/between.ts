@@ -1234,7 +1234,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(今年|过年|春节|除夕|中秋).{0,10}不(回家|回去|回老家|去(爸妈|婆家|娘家))/,
-      /\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
+      /\b(don'?t want to|not|do i have to) (go|going|come|coming|fly|drive) home (for|at|over) (spring break|christmas|thanksgiving|easter|the holidays|break)\b|\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
     ],
     how: [
       "可以，早点告诉他们，再给一个别的日子。",
@@ -1260,6 +1260,224 @@ export const between: readonly Subject[] = [
       text: [
         "当天约好一个视频的钟点，开着镜头一起吃甜点。",
         "fix a time for a video call on the day, and have dessert together.",
+      ],
+    },
+  },
+  {
+    name: "small-truth",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(告诉|跟).{0,8}(不喜欢|不好吃|难看|不好看|没穿过|没用过|难听)|(做的?饭|送的?(礼物|衣服|毛衣)|发型|唱歌).{0,8}(不好吃|不喜欢|难看|难听).{0,10}(说|告诉)/,
+      /\btell\b.{0,24}\b(don'?t|didn'?t|do not|never|can'?t stand|hate|doesn'?t)\b.{0,10}\b(like|wear|wore|use|used|eat|love|enjoy|taste|suit)?\b.{0,10}\b(cooking|sweater|gift|present|haircut|hair|singing|dress|perfume|casserole|soup|painting|outfit|necklace)\b/,
+    ],
+    how: [
+      "只为了说实话，就不用说。想以后不一样，就说你喜欢哪一样。",
+      "If it's only for the sake of honesty, no. If you'd like it to change, say what you do like.",
+    ],
+    means: [
+      "“那天的面真好吃，能再做吗？”比“汤太咸了”管用，谁也不难受。",
+      "“I loved that pasta. Would you make it again?” does more than “too salty,” and nobody's hurt.",
+    ],
+    watch: [
+      "天天要过的日子，别忍成火。一次只说一样，别在饭桌上说。",
+      "what you live with every day shouldn't turn into a grudge. Bring up one thing at a time, and not over dinner.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你花了这么多心思，我心里暖。下回我们一起做，好不好？”",
+        "“You went to so much trouble, thank you. Shall we make the next one together?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "谢谢那份心意，就够了。用不上的，找个用得上的人。",
+        "thank them for the thought, and leave it at that. What you can't use may make somebody else happy.",
+      ],
+    },
+  },
+  {
+    name: "stop-hosting",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(每年|年年|总是|老是).{0,10}(我|我家)(做饭|请客|招待|办|张罗).{0,14}(不想|累|自私|能不能|算了)|(不想|不愿).{0,6}(再)?(张罗|招待|办).{0,6}(年夜饭|过年|聚会|中秋)/,
+      /\b(stop|quit|tired of|done|don'?t want to (keep|do)|sick of)\b.{0,12}\b(hosting|cooking for everyone|doing (christmas|thanksgiving|the holidays))\b(.{0,50}\b(selfish|wrong|bad|rude|how|tell|say|okay|ok)\b)?|\b(christmas|thanksgiving|dinner)\b.{0,24}\b(always|every year) (at )?(my|our) (house|place)\b/,
+    ],
+    how: [
+      "不自私。现在就说：“明年换一家，我带一个菜去。”",
+      "It isn't selfish. Say it now: “Next year it's somebody else's turn, and I'll bring a pie.”",
+    ],
+    means: [
+      "你年年办得好，就没人想过你会累。说早了，他们有一年的时间想办法。",
+      "You've done it so well that nobody noticed the work. Told early, they have a year to sort it out.",
+    ],
+    watch: [
+      "别在当天摔锅铲的时候说。也别又答应“就帮一点”，最后还是你。",
+      "don't announce it over the dirty dishes. And “I'll just help a little” ends with you in the kitchen.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“今年在我家是最后一回了。明年谁来？不想做饭的，下馆子也行。”",
+        "“This was my last year as the host. Who'd like the next one? A restaurant is fine, too.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "还想办，就把活分出去：一家两个菜，洗碗的另外定。",
+        "if you'd miss it, share it out: two dishes from each family, and somebody else for the washing up.",
+      ],
+    },
+  },
+  {
+    name: "parenting-criticism",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(婆婆|公公|我妈|我爸|岳母|亲戚|邻居|别人).{0,8}(说|嫌|指责|挑剔|管|批评)(我)?.{0,6}(带|教|养|管)(不好|孩子|娃|得)/,
+      /\b(mother|mom|mum|dad|father|in[ -]law|sister|neighbor|people|everyone|aunt|mil)\b.{0,10}\b(criticiz\w*|judges?|judging|comments on|questions|corrects?|has opinions (on|about)|tells me)\b.{0,14}\b(how i (raise|feed|dress|parent|treat|bring up)|my parenting|my kids|the way i)\b/,
+    ],
+    how: [
+      "说一句就换话题：“谢谢，我们家是这样做的。”",
+      "One sentence, and then change the subject: “Thanks, this is how we do it.”",
+    ],
+    means: [
+      "不用说服谁。带过孩子的人，看别人带总忍不住，那时候的讲究跟现在也不一样。",
+      "You needn't convince anybody. People who've raised children can't help it, and the advice was different in their day.",
+    ],
+    watch: [
+      "别当着孩子争。要是{他|对方}背着你改你定的规矩，就由另一半去谈。",
+      "not in front of the children. If your rules are changed behind your back, the one who grew up with them should do the talking.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“您带大了三个，肯定累过。您那时候最难的是什么？”",
+        "“You raised three. What was the hardest part for you?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "想想有没有一句说得对，拿来用，别的随风去。",
+        "see whether one thing in it is useful. Take that, and let the rest go.",
+      ],
+    },
+  },
+  {
+    name: "tell-the-will",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /遗嘱.{0,12}(告诉|说|公开|让.{0,4}知道)|(告诉|跟)(孩子|儿女|子女).{0,8}遗嘱/,
+      /\b(tell|show|discuss|talk to)\b.{0,16}\b(kids?|children|son|daughter|family|heirs)\b.{0,16}\b(my will|the will|in my will|who gets|inherit\w*)\b/,
+    ],
+    how: [
+      "说，趁身体好，一次跟所有人说，说清为什么这样分。",
+      "Yes, while you're well, to all of them at once, and with the reasons.",
+    ],
+    means: [
+      "吵起来的多半不是少分了，是到最后才知道，又没法再问你。",
+      "Families rarely fall out over the sums. They fall out over a surprise that they can't ask you about anymore.",
+    ],
+    watch: [
+      "数目可以不说。谁都别在旁边催你改，改之前单独见律师。",
+      "you needn't name figures. And if anybody presses you to change it, see your lawyer alone.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“房子和钱怎么安排，我写好了。不是奖谁罚谁，你们有想法，现在说。”",
+        "“I've written down what goes where. It isn't a reward or a punishment. If something bothers you, tell me now.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "不想谈，就留一封信，写上文件放在哪儿、找哪位律师。",
+        "if you'd rather not, leave a letter that says where the papers are and which lawyer to call.",
+      ],
+    },
+  },
+  {
+    name: "secret-spread",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(把我的?|我(跟|和)?(她|他)说的).{0,12}(告诉|说给|传给|讲给)(了)?(别人|大家|所有人|同学|同事)|(闺蜜|朋友|同事|姐妹).{0,10}(传|说)出去/,
+      /\b(friend|sister|brother|coworker|roommate|bestie|cousin|mom|he|she)\b.{0,8}\b(told|tells|telling|is telling|shared|blabbed)\b.{0,6}\b(everyone|everybody|people|others|the whole \w+|all (her|his|our|my) \w+|her \w+|his \w+)\b.{0,10}\b(about )?my\b/,
+    ],
+    how: [
+      "今天就说：“那是我只告诉你的。我很难过，别再往下说了。”",
+      "Say it today: “I told you that, and nobody else. It hurt me. Please let it stop here.”",
+    ],
+    means: [
+      "这不是小事，你有权利难过。有人是没想到，有人是管不住嘴，听听{他|对方}怎么答，就知道是哪一种。",
+      "That's no small thing, and you have every right to be hurt. Some people didn't think, and some can't keep anything. You'll hear which from the answer.",
+    ],
+    watch: [
+      "别拿{他|对方}的事传回去。往后要紧的话，先只跟守得住的人说。",
+      "don't pay it back in kind. And for a while, tell important things only to somebody who has kept one before.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "有人来问，你就一句：“这事我现在不想谈。”不用解释。",
+        "have one sentence for those who ask: “I'd rather not talk about it.” You owe no more.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先跟一个信得过的人待一会儿，哭一场也行，明天再去说。",
+        "spend this evening with somebody safe, and have that talk tomorrow.",
+      ],
+    },
+  },
+  {
+    name: "leaving-faith",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(不想|不再)(去|信)(教会|教堂|教|佛|礼拜).{0,10}|(离开|退出)(教会|教堂)/,
+      /\b(leav(e|ing)|quit(ting)?|stop(ping)? going to|don'?t want to go to|done with|not believe in)\b.{0,8}\b(my |the |our )?(church|temple|mosque|synagogue|religion|faith|congregation|mass)\b(?! (shoes|clothes|bag|early))/,
+    ],
+    how: [
+      "不用一次定下来。先歇一个月，看看你想念哪一样。",
+      "It needn't be settled at once. Stay away for a month, and notice what you miss.",
+    ],
+    means: [
+      "想念的可能是那些人、那些歌，也可能什么都没有。信什么，是你自己的事。",
+      "It may be the people, the songs, or nothing at all. What you believe is your own.",
+    ],
+    watch: [
+      "有人拿断绝来往、拿害怕来留你，那不对，跟外面信得过的人说说。还住在家里的，先找个心平气和的日子讲，别挑出门前。",
+      "nobody should keep you by fear or by cutting you off. If you live with your parents, choose a calm weekday, and not the minute before you leave.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我还是我，也还是爱你们。这阵子我想一个人想想。”",
+        "“I'm still me, and I love you. I need some time to think about this on my own.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把那儿的朋友留住：约一个人，在别处喝杯茶。",
+        "keep the friends: meet one of them for coffee somewhere else.",
       ],
     },
   },

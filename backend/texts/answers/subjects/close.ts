@@ -840,7 +840,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(该不该|要不要|可以|适合|能不能|是不是该|提前|什么时候).{0,4}退休(?!(后|以后|了).{0,10}(去|做|学|带))/,
-      /\b(time (for me )?to|should i|ready to|can i|when (do|should|can) i) (finally )?retire\b|\b(early retirement|retire early)\b|\bi should retire\b|\bretire at \d/,
+      /\b(time (for me )?to|should i|ready to|can i|when (do|should|can) i) (finally )?retire\b|\b(early retirement|retire early)\b(.{0,30}\b(take it|accept|do it))?|\bi should retire\b|\bretire at \d/,
     ],
     how: [
       "钱够花，又知道星期二早上做什么，就可以退。",
@@ -1299,7 +1299,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(\d\d|[二三四五六七八]十.?)岁?了?.{0,6}(去|想|还).{0,16}(太晚|晚不晚|来得及|笑我|还能(学|考|读))|(零基础|没学过|转行|转码).{0,10}(来得及|晚)|(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
-      /\b(never finished|didn't finish|dropped out of) (college|school|high school|my degree)\b.{0,50}\btoo (late|old)\b|\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
+      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],
     means: [

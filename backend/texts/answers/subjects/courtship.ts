@@ -357,4 +357,113 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "money-fights",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    moments: ["couple-money"],
+    cues: [
+      /(跟|和)?(老公|老婆|他|她|对象|男友|女友).{0,8}(为|因为)(了)?钱.{0,4}(吵|闹)|(老|总|天天)(为|因为)钱吵/,
+      /\b(fight\w*|argu\w+|disagree\w*|quarrel\w*)\b.{0,10}\b(about|over) (the )?(money|spending|bills|finances)\b/,
+    ],
+    how: [
+      "三份：一份管家用，两个人各留一份，怎么花都不用解释。",
+      "Make it three pots: one for the household, and one for each of you that needs no explaining.",
+    ],
+    means: [
+      "吵的是钱，争的多半是别的：一个怕不够，一个怕被管。",
+      "It's rarely about the sum. One is afraid of running out, and the other of being told what to do.",
+    ],
+    watch: [
+      "刷完卡、发完火的时候别谈。有人欠了债瞒着，就先把账全摊开。",
+      "don't talk right after a purchase or a fight. If there are hidden debts, everything goes on the table first.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "每月一号，喝着茶对二十分钟账，只看数，不翻旧账。",
+        "twenty minutes on the first of each month, with coffee: only the figures, and nothing from last year.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先说好一个数，超过它才要商量，不到的谁也不问。",
+        "agree on a sum above which you ask each other. Below it, nobody comments.",
+      ],
+    },
+  },
+  {
+    name: "partner-earns-more",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老婆|老公|女友|男友|她|他|对象)(挣|赚)(的|得)?(钱)?比我多|(工资|收入)比我高/,
+      /\b(wife|husband|girlfriend|boyfriend|partner|he|she) (earns|makes) (\w+ )?more (money )?than (me|i do)\b/,
+    ],
+    how: [
+      "说出来：“我有点不是滋味，不是怪你。”多半说完就轻了一半。",
+      "Tell {him|them}: “It bothers me a little, and it isn't your fault.” Said aloud, it's half as heavy.",
+    ],
+    means: [
+      "一家人的钱谁多谁少，过几年常常会换。你撑起的那些，工资单上看不见。",
+      "Who earns more often changes over the years. And much of what you do for the two of you is on no payslip.",
+    ],
+    watch: [
+      "别拿花钱来找平，也别在别人面前拿{他|对方}开玩笑。",
+      "don't make up for it by spending, and no jokes about it in front of others.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "家用按各自挣的比例出，剩下的各归各。",
+        "pay for the household in proportion to what you earn, and keep the rest for yourselves.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下三件家里离了你不行的事。",
+        "write down three things that wouldn't work at home without you.",
+      ],
+    },
+  },
+  {
+    name: "dating-break",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(相亲|约会|交友软件|探探).{0,10}(歇|停|卸载|不想|累)|(要不要|该不该).{0,4}(继续|再)(相亲|用.{0,4}软件)/,
+      /\b(take|need|taking) a break\b.{0,10}\b(from )?(dating|tinder|hinge|bumble|the apps|men|women)\b|\b(back on|delete|quit|off) (tinder|hinge|bumble|the (dating )?apps|dating apps)\b/,
+    ],
+    how: [
+      "一想到要聊天就累，那就歇一个月。还有点好奇，就只留一个软件。",
+      "If the thought of another chat makes you tired, take a month off. If you're still curious, keep one app and no more.",
+    ],
+    means: [
+      "累的时候，谁看着都不对。歇够了再看，人还是那些人，你不一样了。",
+      "When you're worn out, nobody seems right. After a rest they're the same people, and you aren't.",
+    ],
+    watch: [
+      "别半夜刷。没见过面就提钱、教你投资的，马上拉黑。",
+      "no scrolling at midnight. And block anybody who talks about money or investments before you've met.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把省下来的三个晚上给朋友，或者去一个每星期都见得着人的地方。",
+        "give those evenings to friends, or to something where you see the same people every week.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一天最多看十分钟，聊三天就约见面，白天，半个钟头。",
+        "ten minutes a day at most, and after three days of writing, meet for half an hour in the daytime.",
+      ],
+    },
+  },
 ];

@@ -224,7 +224,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(让|放心|同意|答应).{0,4}(孩子|儿子|女儿|娃|她|他).{0,12}(过夜|露营|夏令营|聚会|派对|演唱会|同学家|朋友家)/,
-      /\blet (my|our|him|her|them)\b.{0,30}\b(sleepover|sleep over|spend the night|party|concert|camp|camping|trip with)\b/,
+      /\blet (my|our|him|her|them)\b.{0,60}\b(overnight|sleepover|sleep over|spend the night|party|concert|camp|camping|trip with)\b/,
     ],
     how: ["先给那边的大人打个电话，打完再定。", "Call the grown-up who'll be there, and decide after that."],
     means: [
@@ -824,7 +824,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(才|刚)(认识|谈|在一起|交往).{0,10}(就|他就|她就).{0,10}(说爱我|同居|结婚|见家长|见父母|表白)|(进展|发展).{0,4}太快/,
-      /\b(moving|going) too fast\b|\blove ?bomb\w*\b|\bsaid (he |she )?(i )?loves? (me|you)\b.{0,20}\b(after|already|\d+|three|two|one) ?\w*\b|(?<!\b(job|work|here|school|quit|leave|practice|lessons)\b.{0,20})\bafter (only )?(\d|one|two|three|four|a few) (dates?|days|weeks?|months?)\b/,
+      /\b(moving|going) too fast\b|\blove ?bomb\w*\b|\bsaid (he |she )?(i )?loves? (me|you)\b.{0,20}\b(after|already|\d+|three|two|one) ?\w*\b|(?<!\b(broke up|dumped|left me|job|work|here|school|quit|leave|practice|lessons)\b.{0,20})\bafter (only )?(\d|one|two|three|four|a few) (dates?|days|weeks?|months?)\b/,
     ],
     how: [
       "不用跟着跑。说一句：“我也喜欢你，我想慢一点。”",

@@ -482,7 +482,7 @@ export const daily: readonly Subject[] = [
 
     cues: [
       /(雨大|大雨|暴雨|台风|大雪|暴雪|大雾|冰雹|结冰|雷暴|洪水).{0,24}(去不去|还去|出车|出不出|出门|开车|上路|爬山|海边|能走|能开|能去|要不要)/,
-      /\b(storm|hurricane|blizzard|heavy rain|snowstorm|icy roads|flood\w*|typhoon|tornado)\b.{0,50}\b(drive|go|travel|leave|beach|hike|work|safe)\b/,
+      /\b(forecast|weather)( \w+){0,3} (awful|terrible|bad|horrible|rain)\b|\b(storm|hurricane|blizzard|heavy rain|snowstorm|icy roads|flood\w*|typhoon|tornado)\b.{0,50}\b(drive|go|travel|leave|beach|hike|work|safe)\b/,
     ],
     how: [
       "看预警，别看运气：橙色、红色就别去。",

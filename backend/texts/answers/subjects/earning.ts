@@ -819,7 +819,7 @@ export const earning: readonly Subject[] = [
 
     cues: [
       /(捡到|捡了|拾到|落了?(个)?.{0,4}(包|手机|钱包)).{0,30}(怎么办|还|交|失主|找不到|要不要)|(乘客|客人|顾客).{0,6}(落|忘|丢)(下|了)/,
-      /\b(found|left|forgot) (a|an|his|her|their|some) (\w+ )?(wallet|phone|purse|bag|ring|cash|money|envelope)\b.{0,50}\b(what|should|keep|return|owner|give)\b|\bfound (\$|\d+)/,
+      /\b(found|left|forgot) (a|an|his|her|their|some) (\w+ )?(wallet|phone|purse|bag|ring|cash|money|envelope)\b.{0,50}\b(what|should|keep|return|owner|give)\b|\bfound (\$|\d+).{0,60}/,
     ],
     how: [
       "交给警察或者平台，当着人数一遍，要张收条。",

@@ -253,7 +253,6 @@ export const hearts: readonly Subject[] = [
     matter: "home",
     side: "people",
     howFirst: true,
-    moments: ["couple-money"],
     cues: [
       /(写|加).{0,8}(两个人|我的?|他的?|她的?|对象|男友|女友|老公|老婆)?的?名字|房(产证|本).{0,8}(写|加)|加名/,
       /\b(both (our )?names|(his|her|my|their) name) on the (house|deed|title|mortgage|lease|apartment)\b/,

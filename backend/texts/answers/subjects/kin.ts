@@ -43,7 +43,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(闺女|女儿|儿子|孩子)[^,。]{0,4}(找|谈|处|交|带)了?(个|一个)?[^,。]{0,8}(对象|男朋友|女朋友|男友|女友|离过婚|外地).{0,60}(松口|同意|答应|反对|拦|看不上|不满意|不乐意|意见|坎|怎么办|接受)/,
-      /\bmy (son|daughter)('s| is| has)? .{0,16}\b(boyfriend|girlfriend|fianc\w+|dating|marrying)\b.{0,60}\b(don't (like|approve|trust)|not good enough|object|approve|accept|against|blessing)\b/,
+      /\btell my (son|daughter)\b.{0,16}\b(girlfriend|boyfriend|wife|husband|fianc\w+)\b.{0,10}\b(is|was|are)\b|\bmy (son|daughter)('s| is| has)? .{0,16}\b(boyfriend|girlfriend|fianc\w+|dating|marrying)\b.{0,60}\b(don't (like|approve|trust)|not good enough|object|approve|accept|against|blessing)\b/,
     ],
     how: [
       "请来家里吃顿饭，看看两个人怎么相处，再说话。",
@@ -260,7 +260,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|闺女|老[大二三]|小两口|儿媳妇?|女婿|孩子).{0,12}(闹离婚|要离婚|离婚|分居|感情不好|两口子.{0,6}(吵|打)).{0,16}(劝|管|插手|帮|怎么办|说)/,
-      /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say|work (it|things) out|stay together|make it|split up|get(ting)? divorced)\b/,
+      /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say|work (it|things) out|stay together|make it|split up|get(ting)? divorced|how can i help|how do i help|support (her|him))\b/,
     ],
     how: [
       "可以去，去听，别去劝。离不离，让他们俩自己定。",

@@ -192,7 +192,7 @@ export const leisure: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(修|换)(车|老车|旧车).{0,8}还是(换|买|修)|(老车|旧车|车).{0,8}(修|换).{0,4}(划算|值)/,
-      /\b(fix|repair|keep)\b.{0,12}\b(my |the |our )?(old )?(car|truck|van)\b.{0,20}\bor\b.{0,12}\b(get|buy|new|another|replace)\b|\bworth (fixing|repairing) (my|the|our) (\w+ )?(car|truck|van)\b/,
+      /\b(get rid of|sell|scrap|junk|keep|fix)\b.{0,12}\b(old )?(car|truck|van)\b.{0,30}\b(failed inspection|breaks? down|broke down|needs|repairs?|miles)\b|\b(fix|repair|keep)\b.{0,12}\b(my |the |our )?(old )?(car|truck|van)\b.{0,20}\bor\b.{0,12}\b(get|buy|new|another|replace)\b|\bworth (fixing|repairing) (my|the|our) (\w+ )?(car|truck|van)\b/,
     ],
     how: [
       "修一次的钱超过车价的一半，就别修了。",
@@ -228,7 +228,7 @@ export const leisure: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(办|买).{0,4}(健身卡|年卡|健身房)|健身房.{0,8}(办|值|要不要|划算)/,
-      /\b(join|get|sign up (for|at)|buy)\b.{0,10}\b(a |the )?(gym|gym membership|fitness (club|studio))\b|\bgym membership\b/,
+      /\b(join|get|sign up (for|at)|buy)\b.{0,10}\b(a |the )?(gym|gym membership|fitness (club|studio))\b(?! (bag|clothes|shoes|buddy))|\bgym membership\b/,
     ],
     how: [
       "先单次去三回，都去了，再办月卡，别办年卡。",
@@ -291,6 +291,66 @@ export const leisure: readonly Subject[] = [
       text: [
         "先在家门口走两个星期，每天一样的钟点。",
         "walk for two weeks first, every day at the same hour.",
+      ],
+    },
+  },
+  {
+    name: "finish-college",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(没(读完|念完|毕业)|肄业|辍学).{0,16}(遗憾|晚|还能|来得及|补)/,
+      /\b(never finished|didn'?t finish|dropped out of|finish(ing)?|go back and finish) (college|high school|university|my degree|school)\b.{0,60}\b(too late|bothers? me|regret|still|worth|again|now|go back)\b/,
+    ],
+    how: [
+      "不晚。给原来的学校打个电话，问从前的学分还算几个。",
+      "It isn't too late. Call your old school and ask how many of your credits still count.",
+    ],
+    means: [
+      "很多学校有给大人的晚课和网课，班上比你大的也有。差的常常比你想的少。",
+      "Many schools have evening and online classes for grown-ups, and you won't be the oldest. Often less is missing than you think.",
+    ],
+    watch: [
+      "便宜又认得的学校才报，别信“交钱就有文凭”。",
+      "look for a school that's accredited and affordable. If you can buy the degree, nobody will accept it.",
+    ],
+    yes: {
+      when: "week",
+      text: ["先上一门你当年喜欢的课，就一门。", "sign up for a single class, one you'd enjoy."],
+    },
+    no: {
+      when: "week",
+      text: [
+        "要的不是那张纸，就去旁听，或者去图书馆借那本一直想读的书。",
+        "if it isn't the paper you miss, sit in on a lecture, or borrow the book you always meant to read.",
+      ],
+    },
+  },
+  {
+    name: "return-thing",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(退|换)(货|掉)?.{0,10}(穿过|用过|拆了|吊牌|衣服|鞋|裙子)|(穿过|用过|拆封).{0,8}(能|可以|要不要)?退/,
+      /\b(return|take back|bring back|exchange)\b.{0,6}\b(the|this|that|my|a|these|those)\b.{0,16}\b(dress|shoes|shirt|jacket|coat|jeans|boots|phone|tv|couch|sofa|mattress|sweater|toy|thing)\b/,
+    ],
+    how: [
+      "没穿过、吊牌还在，今天就退。穿出去过的，就留下或者转卖。",
+      "Unworn and with the tags on, take it back today. If you've worn it out, keep it or sell it secondhand.",
+    ],
+    means: [
+      "退货有期限，放着放着就过了。坏的东西不一样，用过也能退。",
+      "Return dates pass quickly. If it's faulty, that's another matter, and you can return it even after wearing it.",
+    ],
+    watch: ["小票和付款记录先找出来。", "find the receipt or the payment first."],
+    yes: { when: "today", text: ["放到门口，跟钥匙摆在一起。", "put it by the door, next to your keys."] },
+    no: {
+      when: "today",
+      text: [
+        "拍两张照片挂到二手平台，写明穿过一次。",
+        "take two pictures and put it up for sale as “worn once.”",
       ],
     },
   },

@@ -323,7 +323,7 @@ export const people: readonly Subject[] = [
     side: "people",
     cues: [
       /过年.{0,8}[回去]|[跟和].{1,6}过年|回(婆|娘|老)家过|(中秋|春节|国庆|除夕).{0,6}回/,
-      /^(?!.*\b(office|work|company|team|staff)\b)(?=.*\b(go|going|spend|spending|have|host|hosting|stay|fly|drive|where|whose)\b.{0,30}\b(christmas|thanksgiving|new year|easter|the holidays)\b(?! without)|\b(christmas|thanksgiving|new year|easter|the holidays) (with|at|or) (my|his|her|our|the) |\b(family|parents) or (his|hers|mine)\b|\bhome for (christmas|thanksgiving|the holidays)\b).*/,
+      /^(?!.*\b(office|work|company|team|staff)\b).*(\b(go|going|spend|spending|have|host|hosting|stay|fly|drive|where|whose)\b.{0,30}\b(christmas|thanksgiving|new year|easter|the holidays)\b(?! without)|\b(christmas|thanksgiving|new year|easter|the holidays) (with|at|or) (my|his|her|our|the) |\b(family|parents) or (his|hers|mine)\b|\bhome for (christmas|thanksgiving|the holidays)\b)/,
     ],
     how: [
       "两家轮着来：定今年的时候，把明年那家也写进日历。",

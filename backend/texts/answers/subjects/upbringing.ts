@@ -288,4 +288,78 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "who-babysits",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(让|给|放心让?).{0,10}(爷爷|奶奶|外婆|外公|公婆|婆婆|爸妈|妹妹|姐姐|邻居|保姆|阿姨).{0,4}(带|看|照看)(一?晚|几天|孩子|娃|宝宝)/,
+      /\b(let|have|ask|trust)\b.{0,24}\b(babysit|watch (the|my|our) (kids?|baby|son|daughter|children)|look after (the|my|our) (kids?|baby|son|daughter|children))\b/,
+    ],
+    how: [
+      "可以，前提是你最在意的三条，{他|对方}肯照做。",
+      "Yes, if they'll keep to the three things that matter most to you.",
+    ],
+    means: [
+      "别的都可以由着他们：几点吃饭，看什么动画片。孩子分得清两家的规矩。",
+      "Leave the rest to them, such as dinner and cartoons. Children can tell one home's rules from another's.",
+    ],
+    watch: [
+      "这几条没得商量：不在孩子身边抽烟喝酒，宝宝仰着睡，坐车系好，药和水边看牢。做不到，就请他们来你家，你也在。",
+      "no smoke and no drink around the child, babies sleep on their backs, car seats always, pills and pools out of reach. If that can't be promised, have them visit while you're there.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先试两个钟头，你在附近。回来别考问，看孩子高不高兴。",
+        "begin with two hours while you're nearby. Don't question anybody afterward. See whether your child is happy.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“孩子咳嗽，医生说一点烟味都不行。你们来我们家陪他玩，好吗？”",
+        "“The doctor says no smoke at all. Would you come and play at our place instead?”",
+      ],
+    },
+  },
+  {
+    name: "fly-with-baby",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(宝宝|婴儿|孩子|娃|\d+个月).{0,12}(坐飞机|飞|坐高铁|长途)|(坐飞机|坐高铁|长途).{0,10}(宝宝|婴儿|\d+个月)/,
+      /\b(fly|flying|flight|plane|long drive|road trip)\b.{0,16}\b(with )?(a|an|our|my|the)? ?(\w+ )?(baby|newborn|infant|toddler|\d+[- ]month[- ]old)\b/,
+    ],
+    how: [
+      "身体好、足了月的宝宝多半可以，先问一声儿科医生。",
+      "A healthy baby mostly can. Ask the pediatrician first, above all in the first weeks.",
+    ],
+    means: [
+      "起飞和下降的时候喂奶，耳朵就不疼。哭一会儿，旁边的人过两个钟头就忘了。",
+      "Feed at takeoff and landing, and the ears won't hurt. If there's crying, everybody will have forgotten it two hours later.",
+    ],
+    watch: [
+      "感冒、耳朵发炎、刚发过烧，就改天。",
+      "with a cold, an ear infection or a fever, go another day.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "订在平时睡觉的钟点，随身带两套衣服，大人也带一件。",
+        "book it for nap time, and pack two changes of clothes, and a shirt for yourself.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "能等就等到满三个月，或者请那边的人来看你们。",
+        "if it can wait, wait until three months, or have them come to you.",
+      ],
+    },
+  },
 ];

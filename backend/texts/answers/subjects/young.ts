@@ -804,7 +804,7 @@ export const young: readonly Subject[] = [
     isForAll: true,
     cues: [
       /(是不是|我)(太)?(笨|蠢|不是(读书|学习)的料|脑子不(好|行))/,
-      /\b(am i|i'?m|feel) (just |too |so |really )*(dumb|stupid|not smart enough|not cut out)\b/,
+      /\b(am i|i'?m) (just |too |so |really )*(dumb|stupid|not smart enough|not cut out)\b/,
     ],
     how: [
       "不笨。一次没考好，说的是怎么学的，不是脑子好不好。",
@@ -830,6 +830,43 @@ export const young: readonly Subject[] = [
       text: [
         "找一道错题，讲给别人听。讲到卡住的地方，就是要补的地方。",
         "explain one problem you got wrong to somebody else. Where you get stuck is where to start.",
+      ],
+    },
+  },
+  {
+    name: "quit-team",
+    matter: "habits",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(能不能|可以|想|要不要)(不(踢|打|学|练|跳|弹)了|退(出)?(球队|校队|社团|兴趣班))/,
+      /\b(can|should|do|may) i (quit|stop|drop|leave) (the )?(soccer|football|basketball|baseball|softball|hockey|swim\w*|track|band|choir|orchestra|ballet|dance|gymnastics|karate|wrestling|volleyball|tennis|cheer\w*|scouts|chess|the team)\b/,
+    ],
+    how: [
+      "可以。先说清是哪一样不好玩了，这一季打完再停。",
+      "Yes, you can. Finish the season if it isn't making you miserable, and say which part stopped being fun.",
+    ],
+    means: [
+      "不喜欢了不等于没用。有时候是太累，有时候是想试别的。",
+      "Not liking it anymore doesn't make you a quitter. Some people need a rest, and some want to try something else.",
+    ],
+    watch: [
+      "有人笑你、骂你、碰你让你不舒服，那就不用等，今天告诉家里人。",
+      "if somebody there laughs at you, screams at you, or touches you in a way you don't like, don't wait for anything. Tell your family today.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“爸，我有话想跟你说，不是在球场上说的那种。我不想再踢了，我还想跟你一起玩别的。”",
+        "“Can we talk, not at practice? I don't want to play anymore. I'd still like to do something with you.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先问能不能一星期少去一次，看看会不会又想去。",
+        "ask whether you could go once less a week, and see if you start to miss it.",
       ],
     },
   },

@@ -3,7 +3,7 @@ import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
 import { namesBlows, namesDeath, namesDose, namesHarmToChild, namesHiding, namesSecret } from "./words/named";
 import { isAboutAnother } from "./words/others";
-import { outrightOf } from "./words/outright";
+import { outrightOf } from "./words/outright/outright";
 import { spokenOf } from "./words/spoken";
 
 /** Several lines make one pattern. */

@@ -1,4 +1,4 @@
-import { outrightOf } from "./outright";
+import { outrightOf } from "./outright/outright";
 
 const death =
   /自杀|轻生|自残|寻短见|不(想|愿意?)(再|继续)?活(?![动泼跃])|活(不下去|够了|腻)|(?<![得到])想(去)?死(?![你我他她它]|的心)|死了?算了|为什么我?(还|要)活着|割腕|上吊|写(好|完|了).{0,4}遗书|^(我的?)?遗书(都|也)?(写|留)?(好|完)了|(别让我|(不想|不要|不用)再|不用)醒|(睡着|睡过去|睡下去).{0,3}不(再|用|要)?醒|\bsuicid\w*|\b(kill|hang|shoot|drown|harm)(ing)? myself\b(?! (laughing|in)\b)|\bcutting myself\b|\bi cut again\b|\b(want|wish|ready) to (die|be dead)\b(?! of)|\b(end|take) my (own )?life\b|\bend it all\b|\bwish i (was|were) dead\b|\bi (\w+ )?(don't|do not|can't|have no reason to) (want to )?(live|be alive|exist)( any ?more)?( *$|[.,!?])|^i (\w+ )?(don't|do not) want to be here any ?more[.! ]*$|\bi can't go on( without (him|her|them)| any ?more)?( *$|[.,!?])|\bbetter off without me\b|\blet me not wake up\b|\b(hop\w*|wish\w*|pray\w*|mind if|be (fine|okay|nice|good|better) if)( \w+){0,2} i (just )?(won't|don't|didn't|never|wouldn't) wake up\b(?! (late|early|tired|before|at(?! all))\b)/;

@@ -49,7 +49,7 @@ const orNot =
 
 export function askedOf({ form, text, options }: Meaning): Asked {
   // "Ask her to prom or nah" offers one thing only.
-  if (options && (/^(nah|nope)\b/i.test(options[1]) || /^(is|am|are|was) /i.test(options[0])))
+  if (options && (/^(nah|nope|no|not)\b/i.test(options[1]) || /^(is|am|are|was) /i.test(options[0])))
     return "should";
   if (form === "choice" && !options && isStill.test(text)) return "how";
   if (/^(what|when|how)$/.test(form) && asksToAsk.test(text)) return "should";

@@ -20,7 +20,8 @@ export function stayingAt(options: Options): 0 | 1 | undefined {
 
 const everyday =
   /^(坐|骑|开)?(地铁|公交|高铁|火车|大巴|车|打车|骑车|走路)$|迪士尼|环球影城|游乐园?|景点|海边|动物园|博物馆|头像|壁纸|网名|裙|裤|衣|衫|外套|鞋|包包|帽|口红|指甲|发型|刘海|颜色|色的?$|^.?(红|蓝|黑|白|绿|黄|粉|紫|灰)|正面|反面|火锅|烧烤|面$|饭$|米线|麻辣烫|奶茶|咖啡|汉堡|披萨|寿司|外卖|靠窗|过道|电影|电视剧|[玩旅]游?$|\b(disney\w*|beach|zoo|museum|dress|shirt|skirt|jeans|pants|suit|tie|shoes|boots|heels|sneakers|sweater|jacket|coat|hat|lipstick|nails|bangs|red|blue|black|white|green|yellow|pink|purple|gr[ae]y|pizza|tacos?|burgers?|sushi|pasta|ramen|salad|thai|chinese|mexican|indian|takeout|coffee|tea|heads|tails|ice cream|cake|pie|movie|netflix|window seat|aisle( seat)?|book|honeymoon|vacation|weekend trip)\b/i;
-const heavy = /钱|病|药|辞|离|房|工作|孕|\b(job|quit|house|money|pill|doctor|pregnan\w*|leave (him|her))\b/i;
+const heavy =
+  /钱|病|药|辞|离|房|工作|孕|读研|\b((grad )?school|college|work(ing)?|move|moving|job|quit|house|money|pill|doctor|pregnan\w*|leave (him|her))\b/i;
 const outing =
   /旅行|旅游|度假|蜜月|周末去|先.{1,10}还是先|先.{1,2}(哪|谁)|\b(trip|vacation|honeymoon|getaway)\b|\b(which|what|who)\b.*\bfirst\b/;
 /** Either way nobody is worse off, so chance may pick. */

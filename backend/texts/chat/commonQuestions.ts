@@ -431,6 +431,46 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /戒指.{0,8}(取不|拿不|摘不|卡)|(取|摘|拿)(不)?下(戒指|来).{0,6}戒指/,
+      /\bring\b.{0,12}\b(off|stuck)\b.{0,20}\bfinger\b|\bring (is )?stuck\b/,
+    ],
+    says: [
+      "手举高几分钟，用冷水冲一冲，抹上洗洁精，一边转一边往外推。手指发紫、发麻，马上去急诊剪开。",
+      "Hold your hand up for a few minutes, cool it under water, put dish soap on, and turn the ring as you pull. If the finger goes blue or numb, have it cut off today.",
+    ],
+  },
+  {
+    cues: [
+      /(拉黑|屏蔽|拦截).{0,6}(号码|电话|陌生)|怎么拉黑/,
+      /\bblock (a|this|that|the|his|her|someone'?s?) (phone )?(number|caller)\b/,
+    ],
+    says: [
+      "打开通话记录，点号码旁边的小图标，往下拉，选“阻止来电”。",
+      "Open your recent calls, tap the little “i” or hold the number, and choose Block.",
+    ],
+  },
+  {
+    cues: [
+      /(农历|阴历).{0,8}(公历|阳历).{0,10}(区别|不同|不一样)|(公历|阳历).{0,8}(农历|阴历).{0,10}(区别|不同|不一样)/,
+      /\bdifference between the (lunar|chinese) calendar\b|\b(lunar|chinese) calendar\b.{0,16}\bdifferent (from|than)\b/,
+    ],
+    says: [
+      "公历跟着太阳，农历的月跟着月亮：初一看不见月亮，十五最圆。一年差十一天，所以隔两三年多一个闰月。",
+      "Yours follows the sun. In the lunar one, each month begins with the new moon, and the 15th is a full moon. It's eleven days short, so every two or three years it adds a month.",
+    ],
+  },
+  {
+    cues: [
+      /([一二三四五六七八九十\d]+岁).{0,10}几点(睡|上床)|(孩子|儿子|女儿).{0,6}(该)?几点(睡|上床)/,
+      /\bwhat time\b.{0,24}\b(year[- ]old|son|daughter|kids?|toddler|baby)\b.{0,16}\b(bed|sleep)\b|\bbedtime for (a|my)\b/,
+    ],
+    says: [
+      "从起床往回数：学龄前十到十三个钟头，小学九到十二个。六岁七点起，就八点上床。",
+      "Count back from the morning: ten to thirteen hours before school age, nine to twelve after it. A six-year-old who's up at seven goes to bed around eight.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

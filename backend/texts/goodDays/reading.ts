@@ -24,7 +24,7 @@ const done: Pair = [
 
 /** A yes would mean that the day is bad. */
 const fearsDay =
-  /不吉利|犯忌|忌讳|(不好|不行|倒霉)(吗|么|[?？])|\b(bad|unlucky|wrong|terrible|awful) (day|date|time|idea|luck)\b/;
+  /不吉利|犯忌|忌讳|(不好|不行|倒霉)(吗|么|[?？])|\b(bad|unlucky|wrong|terrible|awful) (day|date|time|idea|luck)\b|\bis it (bad|unlucky|wrong) to\b/;
 const notFree = /\b(any ?(day|time) )?(but|not|except|no)( on| for)? (a |the )?weekends?\b/;
 
 /** A doctor or an office leaves the choice. */

@@ -33,6 +33,10 @@ const dreamt = /梦[见到]|做(了个)?.{0,4}梦|\b(dream(t|ed|ing|s)?|nightmar
 const caring =
   /照顾.{0,12}(撑|熬|累|受)|\b(dementia|alzheimer'?s|caring for|caregiver)\b.{0,30}\b(cope|tired|exhausted|burn\w* out|break|anymore)\b/;
 
+/** It's over, and they live with it. */
+const recovering =
+  /(心梗|心脏病|中风|脑梗)(以?后|出院|好了|恢复)|(去年|上个月|几年前|以前).{0,8}(心梗|中风|脑梗)|\b(had|survived|recover\w* from|since (his|her|my|the)) (a |an )?(heart attack|stroke|seizure)\b(?=.*\b(ago|last (year|month|week|spring|summer|fall|winter)|now (he|she|i)|afraid to|recover\w*|since|home from)\b)/;
+
 const profession =
   /(当|做|成为)(医生|护士|律师|兽医|药师)|学(医|法)(还是|吗|$)|\b(become|be|as) an? (doctor|nurse|lawyer|vet|pharmacist|surgeon)\b|\b(study\w*|major\w* in) (medicine|nursing|pharmacy|law)\b|\b(medicine|law) or (a |an )?(comput|engineer|business|art|teach|music|physics|math|econom|law|medicine)\w*|\b(computers?|computer science|engineering|business|art|teaching|music) or (medicine|law)\b/;
 
@@ -52,7 +56,7 @@ export function expertOn({ text, expert, matter }: Meaning): Expert | undefined 
     dayOff.test(text)
   )
     return undefined;
-  if (expert === "emergency" && caring.test(text)) return "health";
+  if (expert === "emergency" && (caring.test(text) || recovering.test(text))) return "health";
   const found = expert ?? (Object.keys(named) as Expert[]).find((one) => named[one]?.test(text));
   return found === "health" && (matter === "animals" || ofAnimal.test(text)) ? "animal" : found;
 }

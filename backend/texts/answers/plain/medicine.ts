@@ -86,7 +86,7 @@ export const medicine: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*(一起|同时|饭前|饭后|空腹|忘|漏|要(不要)?吃药)).*(降压药|血压.{0,8}药|药.{0,8}血压)/,
-      /^(?!.*\b(forgot|missed|skipped|at night|in the morning|(take|mix) .*\b(with|and|together))\b).*\b(blood pressure\b.{0,45}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
+      /^(?!.*\b(start|begin|new) (\w+ ){0,3}(pills?|meds?|medication|medicine|tablets?|blood)\b)(?!.*\b(forgot|missed|skipped|at night|in the morning|(take|mix) .*\b(with|and|together))\b).*\b(blood pressure\b.{0,45}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
     ],
     first: ["先别停，问过开药的医生再说。", "Don't stop yet. Ask the doctor who prescribed them."],
     rest: [

@@ -84,7 +84,7 @@ export const money: readonly PlainText[] = [
   {
     cues: [
       /(拿|用|把).{0,4}(我|我们|老)?的?(房子?|房产证?|房本).{0,8}(给(他|她|女婿|儿子|弟|哥)|抵押|担保)(?!.*买房)/,
-      /\b(put up|use|mortgage|borrow against) (my|our) (house|home)\b.{0,40}\b(son|daughter|brother|sister|friend|his|her|their|business)\b|\bco-?sign\b/,
+      /\b(put up|use|mortgage|borrow against) (my|our) (house|home)\b.{0,40}\b(son|daughter|brother|sister|friend|his|her|their|business)\b/,
     ],
     first: ["住着的房子不拿去抵押，谁来求都一样。", "Don't put up the home you live in, whoever asks."],
     rest: [

@@ -27,6 +27,27 @@ export const bullying: PlainText = {
 export const atHome: readonly PlainText[] = [
   {
     cues: [
+      /(要|让|叫|催|求)我.{0,6}(发|拍|传)(一?张|几张|点)?.{0,6}(照片|自拍|裸照|私密照)|(发|传)(裸照|私密照)/,
+      /\b(wants?|asked|asks|asking|told|begging) (me )?(to send|for)\b.{0,12}\b(a |some |my |more )?(pics?|pictures?|photos?|nudes?|selfies?)\b(?!.{0,20}\b(house|car|cat|dog|room|food|receipt|damage|id|menu|leak)\b)|\bsend(ing)? (him|her|them|a boy|a guy|a girl)? ?nudes?\b/,
+    ],
+    first: ["别发。不用给理由。", "Don't send it. You needn't give a reason."],
+    rest: [
+      [
+        "发出去的照片收不回来，转给谁也管不住。真喜欢你的人，听见“不”也还喜欢你。这不用{摇卦}，我没有{摇}。",
+        "Once it's out, you can't get it back, and you can't choose who sees it. Somebody who likes you still does after a no. That takes no luck, so I haven't {thrown the coins}.",
+      ],
+      [
+        "可以说：“我不发照片。”再催，就不回了。不满十八岁的，今天告诉一个信得过的大人，不会怪你。",
+        "You can say, “I don't send pictures.” If they keep asking, stop answering. If you're under eighteen, tell a grown-up you trust today. You're not in trouble.",
+      ],
+      [
+        "已经发了，或者有人拿它吓你：别给钱，别再发，截图留着，打 {police}。",
+        "If you've already sent one, or somebody threatens you with it: don't pay, send no more, keep screenshots, and call {police}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(爸|妈|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|老人|老伴).{0,16}((又|老是?|总是?|经常|差点)?(忘(了|记)?关(火|煤气|灶|水)|烧干(了)?锅|走丢|迷路|找不到(回)?家))/,
       /^(?=.*\b(dad|mom|mum|father|mother|grandma|grandpa|grandmother|grandfather|husband|wife|uncle|aunt|in[ -]law|he|she)\b).*\b(left the (stove|oven|gas|burner|iron|water) on|leaves the (stove|oven|gas) on|forgets? (to turn off )?the (stove|oven|gas)|gets? lost (on the way|walking|driving|coming) \w*|wander(s|ed|ing) (off|out|around at night))\b/,
     ],

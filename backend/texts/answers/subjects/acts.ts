@@ -695,6 +695,42 @@ const acts: readonly Subject[] = [
     },
   },
   {
+    name: "tell-how",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /怎么(开口)?(告诉|跟.{1,10}(说|讲|开口|提)|和.{1,10}(说|讲|开口|提)|对.{1,10}(说|讲|开口)|向.{1,10}(说|开口|提))/,
+      /\bhow (do|should|can|would) (i|we) (tell|say|break|explain|bring up|let .{1,16} know)\b/,
+    ],
+    how: [
+      "先把那件事说出来，一句话。缘由放在后面。",
+      "Say the thing itself first, in one sentence. The reasons come after it.",
+    ],
+    means: [
+      "绕得越久，听的人想得越坏。听清楚了，多半比你怕的好说话。",
+      "The longer the run-up, the worse the things people imagine. Most of them take it better than you fear.",
+    ],
+    watch: [
+      "别在群里说，别在赶时间的时候说，也别让{他|对方}从别人那儿先听见。",
+      "not in a group chat, and not when somebody has to leave. And see that {he doesn't|they don't} hear it from others first.",
+    ],
+    yes: {
+      label: ["可以这样开头", "You could begin with"],
+      text: [
+        "“有件事我想亲口告诉你。”停一下，然后就说。",
+        "“There's something I'd like you to hear from me.” Take a breath, and say it.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把那句话写下来，删到十个字以内，念两遍。",
+        "write that sentence down, cut it to ten words, and say it aloud twice.",
+      ],
+    },
+  },
+  {
     name: "tell",
     matter: "friends",
     side: "people",

@@ -625,7 +625,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(不|别)(再)?开车了|(爸|妈|爷爷|奶奶|外公|外婆|老人|父亲|母亲|\d\d岁).{0,12}(还(能|该)?开车|别开车|不让.{0,4}开车|收.{0,4}车钥匙)|(年纪|岁数)大.{0,12}开车/,
-      /\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?! (for|to|so|stick|manual))(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
+      /\b(let|should|have) (my )?(dad|mom|mother|father|grandma|grandpa|parents)\b.{0,8}\bdrive (the|my|our) (kids|grandkids|children|son|daughter)\b|\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?! (for|to|so|stick|manual))(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
     ],
     how: [
       "先让医生查一查眼睛和反应，夜里和高速现在就不开。",
@@ -1234,7 +1234,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(今年|过年|春节|除夕|中秋).{0,10}不(回家|回去|回老家|去(爸妈|婆家|娘家))/,
-      /\b(don'?t want to|not|do i have to) (go|going|come|coming|fly|drive) home (for|at|over) (spring break|christmas|thanksgiving|easter|the holidays|break)\b|\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
+      /\b(don'?t want to|not|do i have to) (go|going|come|coming|fly|drive) home (for|at|over) (spring break|christmas|thanksgiving|easter|the holidays|break)\b|(?<!\bfirst )\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
     ],
     how: [
       "可以，早点告诉他们，再给一个别的日子。",
@@ -1478,6 +1478,258 @@ export const between: readonly Subject[] = [
       text: [
         "把那儿的朋友留住：约一个人，在别处喝杯茶。",
         "keep the friends: meet one of them for coffee somewhere else.",
+      ],
+    },
+  },
+  {
+    name: "ask-parents-for-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(跟|找|问|向)(爸妈|父母|爸|妈|家里).{0,6}(要|借|开口).{0,6}(钱|首付|学费|生活费)/,
+      /\bask(ing)? (my|our) (parents|mom|mum|dad|mother|father|folks|in-laws|grandparents)\b.{0,10}\b(for|to lend|to pay|to help)\b.{0,16}\b(money|down payment|rent|loan|cash|tuition|pay|help me out)\b/,
+    ],
+    how: [
+      "可以开口，说清要多少、算借还是算给。",
+      "You can ask. Say how much, and whether it's a loan or a gift.",
+    ],
+    means: [
+      "难的不是给钱，是后来各记各的账。一张纸写清楚，过年还能坐一张桌子。",
+      "What causes trouble isn't the money. It's that each remembers it differently. One sheet of paper saves a lot of dinners.",
+    ],
+    watch: [
+      "别动他们养老看病的钱。有兄弟姐妹的，让他们也知道。",
+      "don't take what they need for old age. If you have brothers or sisters, let them know as well.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想买房，还差这么多。你们要是方便，我想借，每月还一点。不方便也完全没事。”",
+        "“We're short by this much. If it's easy for you, I'd like to borrow it and pay it back monthly. If it isn't, that's truly fine.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先算一算，少买一点、晚买一年，是不是就不用借了。",
+        "work out first whether a smaller place, or another year of saving, would do without it.",
+      ],
+    },
+  },
+  {
+    name: "ill-at-work",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(告诉|跟|让).{0,6}(同事|单位|公司|老板|领导).{0,10}(我)?(生病|得了|病情|癌|抑郁|确诊|怀不上)/,
+      /\btell\b.{0,10}\b(my )?(coworkers?|colleagues|boss|manager|work|team|employer)\b.{0,16}\b(i have|i'?m|about my)\b.{0,16}\b(cancer|ill|sick|illness|diagnos\w*|depress\w*|ms|epilepsy|diabetes|surgery|condition|adhd|anxiety)\b/,
+    ],
+    how: [
+      "你定。先只告诉一个人：管你排班的那位。",
+      "That's up to you. Begin with one person, the one who plans your hours.",
+    ],
+    means: [
+      "同事知道了能替你顶一顶，也可能天天问。你可以说多少算多少。",
+      "If coworkers know, they can step in for you. They may also ask every day. You may say as much or as little as you like.",
+    ],
+    watch: [
+      "先问人事：病假怎么算，能不能少上几天。请他们替你保密。",
+      "ask first about sick leave and shorter days, and that it's kept private. In many places you can't be fired for an illness.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我在治病，有几个月要常跑医院。工作照做，别的我不太想聊，谢谢你们。”",
+        "“I'm being treated for something, and I'll be out now and then. I'd rather not talk about it here. Thank you for understanding.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "还不想说，就只说“有几次看医生的约”。",
+        "if you'd rather not yet, “I have some appointments” is enough.",
+      ],
+    },
+  },
+  {
+    name: "ex-at-kids-party",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(前妻|前夫|前任|孩子(他|她)?(亲)?(爸|妈)).{0,14}(参加|来|去).{0,8}(孩子|儿子|女儿|娃)?.{0,4}(生日|毕业|婚礼|家长会)/,
+      /\b(ex|ex-wife|ex-husband|(his|her|their) (real |biological )?(mom|dad|mother|father))\b.{0,24}\b(come|comes|coming|invite|there|attend)\b.{0,16}\b(kid'?s?|son'?s|daughter'?s|child'?s|kids') (birthday|party|graduation|wedding|recital)\b/,
+    ],
+    how: [
+      "要是孩子想，就让来，说好几点到几点。",
+      "If the child would like it, yes, with a time to come and a time to go.",
+    ],
+    means: [
+      "这一天是孩子的。看见大人能客客气气站在一间屋里，比礼物记得久。",
+      "It's the child's day. Grown-ups being polite in one room is remembered longer than any present.",
+    ],
+    watch: [
+      "有过打骂、或者法院有规定，就不行，另挑一天单独过。",
+      "not if there's been violence, or a court has said otherwise. Then there's a second cake on another day.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“两点到四点，蛋糕三点切。你带气球，行吗？”",
+        "“It's from two to four, with cake at three. Would you bring the balloons?”",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“今年我们在家小过。周末你们再单独过一个，他会很高兴有两个蛋糕。”",
+        "“We're keeping it small this year. Have your own party on the weekend. Two cakes are never a problem.”",
+      ],
+    },
+  },
+  {
+    name: "big-idea-of-partner",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老公|老婆|他|她|对象).{0,4}(非要|突然想|一心想|想)(把.{0,6}卖了|辞职去|搬去|开房车|回老家|出国)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she) wants (us )?to\b.{0,6}\b(sell (everything|the house|our house)|live in (a|an) (rv|van|boat|cabin)|quit (his|her) job|move (abroad|to the country|off the grid)|buy (a|an) (farm|boat|rv|van|bar|restaurant))\b/,
+    ],
+    how: ["别说行，也别说不行。先租来过两个星期。", "Say neither yes nor no. Rent it for two weeks first."],
+    means: [
+      "想法大，底下的愿望常常很小：少开会，多看天，跟你多待一会儿。问出来，也许不用卖房子。",
+      "Under a big idea there's often a small wish: fewer meetings, more sky, more time with you. Ask for that one. It may not take selling anything.",
+    ],
+    watch: [
+      "退不回来的先别做：房子、工作、养老的钱。",
+      "leave what can't be undone for later: the house, the job, the retirement money.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“要是真去了，哪一天是你最盼的？从早上讲给我听。”",
+        "“If we did it, what would the best day look like? Tell me from the morning on.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "各写三样：那样过最喜欢的，最怕的，舍不得的。放在一起看。",
+        "each of you writes down what you'd love, what you'd fear and what you'd miss. Put the lists side by side.",
+      ],
+    },
+  },
+  {
+    name: "both-on-one-day",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(两个|两场)(婚礼|聚会|约|饭局).{0,10}(同一天|撞|冲突)|(撞|冲突)了.{0,8}(婚礼|聚会)/,
+      /\b(two|both) (weddings|parties|events|invitations|things)\b.{0,20}\b(same|one) (day|night|weekend|time)\b|\bdouble[- ]?booked\b/,
+    ],
+    how: [
+      "去更难补上的那一场，另一边今天就打电话。",
+      "Go to the one you could never make up for, and call the others today.",
+    ],
+    means: [
+      "先答应了谁、谁会在门口找你，心里多半有数。说得早，人家只会可惜，不会怪你。",
+      "Whose face would you look for first? You probably know. Told early, people are sorry and not angry.",
+    ],
+    watch: ["别两边赶，两边都只吃到半顿。也别编病。", "don't race between the two, and don't invent a cold."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我糊涂了，两家是同一天。我去不成，心里真过意不去。下个月请你们来我家吃饭，把照片都带上。”",
+        "“I mixed up the dates, and I'm so sorry. I can't be there. Come to dinner next month, and bring the pictures.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "近得走得开，就跟两边说明：一场看仪式，一场吃晚饭。",
+        "if they're close together, ask both: the ceremony of one, and dinner at the other.",
+      ],
+    },
+  },
+  {
+    name: "fear-after-illness",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老公|老婆|爸|妈|他|她|老伴).{0,10}(心梗|心脏病|中风|手术|癌)(以?后|了|好了).{0,16}(不敢|害怕|怕)/,
+      /\b(husband|wife|dad|mom|father|mother|partner|he|she)\b.{0,8}\b(had|survived|recovered from)\b.{0,6}\b(a |an )?(heart attack|stroke|surgery|operation|cancer|bypass)\b.{0,24}\b(afraid|scared|won'?t|refuses|doesn'?t dare|anxious)\b/,
+    ],
+    how: [
+      "一起去问医生：“哪些事可以放心做？”请医生写下来。",
+      "Go to the doctor together and ask, “What's safe to do?” Have it written down.",
+    ],
+    means: [
+      "身体好得快，胆子好得慢，这很常见。有了医生的单子，每天多走几步，心里就稳了。",
+      "The body often heals faster than the courage. With a list from the doctor and a few more steps each day, it comes back.",
+    ],
+    watch: [
+      "再有胸口闷、喘不上气、半边没力气，马上叫救护车。整天发愁、睡不着，也告诉医生，能治。",
+      "chest pain, no breath or a weak arm means an ambulance at once. If it's all worry and no sleep, tell the doctor, too. That can be treated.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问问有没有心脏康复班，有人看着练，胆子长得最快。",
+        "ask about a rehab class. Exercising with a nurse nearby is the quickest way to trust one's heart again.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "陪着走到路口再回来，明天多走一棵树。",
+        "walk to the corner and back together. Tomorrow, one tree farther.",
+      ],
+    },
+  },
+  {
+    name: "they-broke-mine",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(邻居|别人|人家|同学|亲戚)(家)?(的)?(孩子|小孩|娃|狗)?.{0,4}(弄坏|打碎|砸(坏|碎)|刮(了|花)|踢坏|咬坏)(了)?我/,
+      /\b(neighbor'?s?|friend'?s?|guest'?s?|their|his|her|somebody|someone|roommate'?s?|cousin'?s?) ?(kids?|son|daughter|dog|child)?\b.{0,8}\b(broke|cracked|smashed|scratched|dented|ruined|damaged|spilled \w+ on)\b.{0,8}\b(my|our)\b/,
+    ],
+    how: [
+      "这两天就去说，带上照片和修理的价钱。",
+      "Go over in the next few days, with a picture and the price of the repair.",
+    ],
+    means: [
+      "也许大人根本不知道。孩子闯了祸，多半是不敢说。",
+      "The parents may not even know. Children who break something are mostly too scared to say so.",
+    ],
+    watch: [
+      "别先发到群里，也别冲孩子吼。你的保险可能也赔，问一句。",
+      "not in the group chat, and no shouting at the child. Your insurance may cover it, so ask.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“昨天球飞进来，玻璃碎了，幸好没人受伤。修要这么多，你看怎么处理合适？”",
+        "“A ball came through our window. Nobody got hurt, luckily. The repair is this much. How would you like to settle it?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "钱不多、又想图个和气，就说声“没事，下回当心”，然后真的放下。",
+        "if it's little and you'd rather have peace, say, “Never mind, just be careful,” and then really let it go.",
       ],
     },
   },

@@ -466,4 +466,41 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "own-up-affair",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(我)(出轨|劈腿|亲了别人|吻了别人|跟别人).{0,20}(告诉|坦白|说|瞒)|(告诉|坦白).{0,8}(出轨|劈腿|吻了|亲了)/,
+      /\b(tell|confess|admit|come clean|hide)\b.{0,40}\b(i (cheated|kissed|slept with|had an affair)|(about )?(the|my|a) (kiss|affair|one[- ]night stand|cheating))\b|\bi (cheated( on)?|kissed (someone|somebody|another)|slept with (someone|somebody))\b.{0,60}\b(tell|confess|admit|know|hide)\b/,
+    ],
+    how: [
+      "说，自己说，别等别人先开口。说之前先断干净。",
+      "Yes. Say it yourself, before somebody else does, and end it first.",
+    ],
+    means: [
+      "瞒着，往后每次好好相处都带着刺。说了会很难，可{他|对方}有权知道自己跟谁在一起。",
+      "Hidden, it sits between you on every good day. It'll be hard to hear, but {he has|they have} a right to choose with open eyes.",
+    ],
+    watch: [
+      "别用细节换自己轻松，也别说“都怪喝了酒”。做一次身体检查。{他|对方}动过手，就先顾自己安全。",
+      "leave out the details, and don't blame the drinks. Get tested if there's any reason to. If {he has|they have} ever hurt you, your safety comes first.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我做了一件对不起你的事。我亲了别人，已经断了。你想问什么，我都照实说。”",
+        "“I did something that hurts you. I kissed somebody, and it's over. Ask me anything, and I'll tell you the truth.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先弄清楚你要的是什么：留下，还是走。别让{他|对方}替你猜。",
+        "first be clear with yourself whether you want to stay. Don't leave {him|them} to guess that as well.",
+      ],
+    },
+  },
 ];

@@ -354,4 +354,104 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "move-in-with-child",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(搬(去|到|进)|住(到|进|去)).{0,4}(儿子|女儿|闺女|孩子)(家|那儿|那边|楼下)/,
+      /\bmove in(to)?\b.{0,8}\b(with )?(my|our) (son|daughter|kids?|children)\b('s)?.{0,10}/,
+    ],
+    how: ["先住一个月，自己的房子留着，再定。", "Try it for a month, and keep your own place until then."],
+    means: [
+      "住得好不好，看有没有自己的门、自己的锅、自己的朋友。离得近，不等于天天一桌吃饭。",
+      "It works best with a door, a stove and friends of your own. Living close by doesn't have to mean dinner together every day.",
+    ],
+    watch: [
+      "出多少钱、带几天孩子、以后走不动了怎么办，写下来，别的孩子也知道。",
+      "write down what you'd pay, how often you'd babysit, and what happens if you need care. Let your other children know, too.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想来，也想留点自己的地方。星期几你们不用管我，星期几一起吃？”",
+        "“I'd love to come, and I'd like a life of my own. Which evenings are ours, and which are just yours?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "看看他们附近有没有小一点的房子，走路十分钟最好。",
+        "look for something small nearby. Ten minutes on foot is ideal.",
+      ],
+    },
+  },
+  {
+    name: "miss-old-home",
+    matter: "home",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(想念|怀念|想).{0,4}(老房子|以前的家|旧家|从前住的).{0,16}(搬错|后悔|是不是错)?|搬(家)?(了)?.{0,6}后悔/,
+      /\b(miss|regret leaving|homesick for) (my|our|the) (old )?(house|home|place|apartment|neighborhood|town)\b|\bwas moving a mistake\b|\bregret moving\b/,
+    ],
+    how: [
+      "多半不是搬错了，是还没住熟。等过了四季再说。",
+      "Probably not. It isn't home yet, that's all. Give it all four seasons.",
+    ],
+    means: [
+      "想念的常常是几样小东西：厨房的光，打招呼的邻居。有的能在新地方再长出来。",
+      "What we miss is mostly small: the light in the kitchen, the neighbor who waved. Some of it can grow again.",
+    ],
+    watch: ["别天天在网上看那套房子。", "don't keep looking up the old address online."],
+    yes: {
+      when: "week",
+      text: [
+        "挑一家店，每星期同一个钟点去，去到有人认得你。",
+        "choose one café or shop and go at the same hour each week, until somebody knows your name.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约从前的邻居喝杯茶，带一盆那边的花回来种。",
+        "have coffee with an old neighbor, and bring back a cutting from the garden.",
+      ],
+    },
+  },
+  {
+    name: "awaiting-approval",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(申请|投标|报价|贷款).{0,10}(能不能|会不会|能|会).{0,4}(批|过|中|下来|租到|买到)/,
+      /\b(will|do you think) (we|i|they|our|my)\b.{0,24}\b(get|approved?|accept\w*)\b.{0,30}\b(applied for|application|our offer|my offer|the loan|mortgage|lease|bid)\b/,
+    ],
+    how: [
+      "今天再问一句还缺什么材料，同时看着第二家。",
+      "Ask today whether anything's missing from your papers, and keep a second one in sight.",
+    ],
+    means: [
+      "定的人看的是材料全不全、谁先到，不看运气。",
+      "It's decided by complete papers and by who came first, and not by luck.",
+    ],
+    watch: [
+      "没签字以前，别退掉现在的，也别交押金。",
+      "don't give up what you have, and pay no deposit, before it's signed.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“我们很喜欢这里，材料都交了。还需要什么，今天就能补上。”",
+        "“We'd love to have it. If you need anything else from us, we can send it today.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: ["再投一家。有两个在等，心就不悬在一处。", "apply for one more. It's easier to wait for two."],
+    },
+  },
 ];

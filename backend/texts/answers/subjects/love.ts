@@ -436,7 +436,7 @@ export const love: readonly Subject[] = [
     moments: ["single"],
     cues: [
       /脱单|没(有)?谈过|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
-      /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bever (get laid|have (sex|a (girlfriend|boyfriend))|lose my virginity|be kissed|kiss (a|some)\w*)\b|\bsoulmate\b|^(?!.*\b(boyfriend|girlfriend|husband|wife|he|she)\b).*\b(dating apps?|tinder|hinge|bumble)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
+      /\b(meet|find|finding|meeting) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bever (get laid|have (sex|a (girlfriend|boyfriend))|lose my virginity|be kissed|kiss (a|some)\w*)\b|\bsoulmate\b|^(?!.*\b(boyfriend|girlfriend|husband|wife|he|she)\b).*\b(dating apps?|tinder|hinge|bumble)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
     ],
     how: ["每星期同一个钟点，去同一个地方。", "Go to the same place at the same hour every week."],
     means: [

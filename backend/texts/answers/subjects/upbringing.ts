@@ -362,4 +362,68 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "imaginary-friend",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [/(想象|看不见|假想)的?(朋友|伙伴|小伙伴)/, /\bimaginary (friend|friends|playmate)\b.*/],
+    how: ["陪着玩，添副碗筷也行。", "Yes, play along. An extra plate at dinner does no harm."],
+    means: [
+      "三到六岁很常见。孩子知道是假的，用它练说话、练胆子。",
+      "It's common between three and six. Children know that it's pretend, and practice talking and being brave.",
+    ],
+    watch: [
+      "“是它打碎的”，就说：“那你们俩一起收拾。”要是那个朋友老叫孩子做可怕的事，去问问医生。",
+      "to “he broke it,” say, “Then the two of you clean it up.” If the friend keeps telling your child to do frightening things, ask a doctor.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“它今天想坐哪儿？”", "“Where would your friend like to sit?”"],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不想演，也别拆穿，听着就好。",
+        "if you don't feel like pretending, just listen, and don't correct it.",
+      ],
+    },
+  },
+  {
+    name: "take-in-young-relative",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(侄子|侄女|外甥|外甥女|亲戚家?的?孩子|表弟|表妹).{0,12}(住|接|来我家|待).{0,10}(暑假|一阵|几个月|惹事|不听话)?/,
+      /\btake in (my |a |our )?(\w+ )?(nephew|niece|cousin|grandson|granddaughter|teen\w*|godson|goddaughter)\b|\b(nephew|niece|cousin|godson)\b.{0,16}\b(stay|live|come) with (me|us)\b/,
+    ],
+    how: [
+      "可以，先定好到哪天、谁出钱、三条规矩。",
+      "Yes, with an end date, an agreement about money, and three house rules.",
+    ],
+    means: [
+      "惹过事的孩子，在亲戚家常常不一样：没人拿旧账看他。给他一件要紧的活，比训他管用。",
+      "Somebody who's been in trouble is often different where nobody knows the old stories. A real job in the house does more than a lecture.",
+    ],
+    watch: [
+      "先单独问他自己想不想来。家里有小孩的，问清惹的是什么事。药和钱收好。",
+      "ask him first, alone, whether he wants to come. If you have small children, find out exactly what the trouble was.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先来过一个周末，走的时候两边都问一句：“再来吗？”",
+        "begin with one weekend, and afterward ask both sides, “Again?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "住不下，就包一样：每星期六他来，跟你干半天活，吃顿饭。",
+        "if it's too much, give him every Saturday: half a day of work together, and a good meal.",
+      ],
+    },
+  },
 ];

@@ -870,4 +870,38 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "am-i-failing",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(会不会|要)(挂科|挂了|不及格)|(这门|这科).{0,8}(挂|不及格)(吗|怎么办)/,
+      /\b(am i|will i|gonna|going to|i'?m) (going to |gonna )?(fail|flunk|failing|flunking) (\w+ ){0,3}(stats|statistics|calc\w*|math|algebra|geometry|physics|chem\w*|bio\w*|econ\w*|history|english|spanish|french|class|course|grade|semester)\b/,
+    ],
+    how: [
+      "算一算：期末要考多少分才过？去问老师，今天就问。",
+      "Work it out: which grade do you need on the final? Ask your teacher this week.",
+    ],
+    means: [
+      "怕的时候觉得全完了，算出来常常只差十几分，补两章就够。",
+      "When you're scared, it all seems lost. On paper it's often a few points, and two chapters can bring them.",
+    ],
+    watch: [
+      "别躲着不去上课，那才真会挂。能退的课，看清哪天截止。",
+      "don't stop going to class. That's what really makes people fail. And look up the last day to drop it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "圈出老考的三样，今晚做第一样。",
+        "circle the three things that always come up, and do the first one tonight.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: ["找老师答疑，带上一道你真不会的题。", "go to office hours with one problem you truly can't do."],
+    },
+  },
 ];

@@ -471,6 +471,46 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(蜡烛|蜡油|蜡).{0,10}(桌|布|地毯|衣服|怎么|弄掉)/,
+      /\bwax\b.{0,12}\b(off|out of|from|on)\b.{0,12}\b(table|tablecloth|carpet|clothes|wood|candle ?holder|floor|my \w+)\b/,
+    ],
+    says: [
+      "先敷冰袋冻硬，用塑料卡片轻轻刮下来。布上剩的，垫张纸巾用温熨斗吸掉。",
+      "Put ice on it until it's hard, and lift it off with a plastic card. On cloth, lay a paper towel over the rest and go over it with a warm iron.",
+    ],
+  },
+  {
+    cues: [
+      /(痘痘?|粉刺|青春痘).{0,12}(明天|快|马上|怎么|消)/,
+      /\b(get rid of|hide|cover)\b.{0,6}\b(a |my |this )?(zit|pimple|breakout)s?\b/,
+    ],
+    says: [
+      "别挤，挤了明天更红。隔着纱布冰敷几分钟，贴一片痘痘贴睡觉。",
+      "Don't squeeze it, or it'll be redder tomorrow. Hold ice in a cloth on it for a few minutes, and wear a pimple patch overnight.",
+    ],
+  },
+  {
+    cues: [
+      /(聚餐|聚会|做客|去别人家).{0,8}带(点)?(什么|啥)/,
+      /\bwhat (should|do|can) i (bring|take) to (a|the|my|our) (\w+ )?(potluck|barbecue|bbq|cookout|dinner party|housewarming|picnic)\b/,
+    ],
+    says: [
+      "凉着也好吃、不用占人家灶台的：一盘水果、凉面，或者一个你做过十遍的菜。",
+      "Something that's good cold and needs no stove: a pasta salad, fruit, or the dish you've made ten times. Bring the spoon for it, too.",
+    ],
+  },
+  {
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,6}(说|喊|嚷)(着)?(好)?无聊/,
+      /\b(son|daughter|kids?|child|he|she)('s| is| says| are| say).{0,12}\bbored\b/,
+    ],
+    says: [
+      "不用马上救场。说一句“那你想个好玩的，想出来叫我”，十分钟以后多半就忙上了。",
+      "You needn't fix it. Say, “Think of something, and call me when you have it.” Ten minutes later there's mostly a fort.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

@@ -514,6 +514,18 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
+      /(给|跟)(银行|保险公司|医保|税务局|物业|客服).{0,4}打电话|\bcall (the|my|our) (bank|insurance|utility|cable|phone|credit card|irs|mortgage)\b/,
+    doings: [],
+    name: ["打电话", "day to call"],
+    ask: [
+      "**明天上午就打，星期一除外，那天人最多。**手边放好账号、最近一张单子和一支笔，记下对方的名字。",
+      "**The next weekday morning, except Monday, when everybody calls.** Have your account number, the latest letter and a pen ready, and write down whom you spoke to.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
       /(请|约|邀).{0,8}(当|做)?.{0,4}舞伴|(请|约|邀).{0,10}(去|参加).{0,4}(舞会|毕业晚会)|\bask(ing)? (\w+ ){1,4}to (the )?(\w+ )?(prom|formal|dance|homecoming|ball)\b/,
     doings: [],
     name: ["开口", "day for it"],
@@ -889,7 +901,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /生日|[金银]婚|钻石婚|满.{1,3}岁|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
+      /生日|[金银]婚|钻石婚|满.{1,3}岁|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary|surprise (party|\d0th)|(18|21|[3-9]0)(th|st) (party|bash))\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "请",

@@ -50,6 +50,7 @@ export const isMisheard = ({ text }: Meaning) =>
 export function expertOn({ text, expert, matter }: Meaning): Expert | undefined {
   // Who wants to become a doctor needs none.
   if (
+    (expert === "pregnancy" && /\bbaby shower\b|满月酒/.test(text)) ||
     profession.test(text) ||
     dreamt.test(text) ||
     (expert === "health" && daily.test(text)) ||

@@ -1733,4 +1733,180 @@ export const between: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "white-lie",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(骗|撒谎|说谎|推说|谎称|说我(忙|有事|病|不舒服)).{0,20}(内疚|不安|过意不去|难受|怎么办|后悔)/,
+      /\b(told|lied to|said to)\b.{0,20}\b(i was|i'm|that i was) (busy|sick|working|out of town|ill|tired|not home)\b|\bmade up an excuse\b/,
+    ],
+    how: [
+      "想歇一晚不算坏事。别再补第二个谎，这几天约一次真的。",
+      "Wanting an evening to yourself is no crime. Don't add to the story, and make a real date this week.",
+    ],
+    means: [
+      "心里过意不去，是因为你在意{他|对方}。下回直说“今天想在家待着”，多半没人怪你。",
+      "It bothers you because you care. Next time say, “I need a night at home.” Hardly anybody minds.",
+    ],
+    watch: [
+      "有人等着你帮忙、花了钱，就说实话，道个歉。",
+      "if somebody was counting on you or had paid for it, tell the truth and say sorry.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“昨天没见成，我想你了。星期六我带点吃的过来？”",
+        "“Sorry I missed you. How about Saturday? I'll bring lunch.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: ["放下它。哪天聊起来，笑着认了就是。", "let it go. If it ever comes up, own up with a smile."],
+    },
+  },
+  {
+    name: "snapped-at-stranger",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(冲|对|跟|吼|骂)(了)?.{0,4}(收银员|服务员|店员|快递|外卖员|司机|客服|陌生人).{0,16}(后悔|内疚|过意不去|吼|发火|凶|怎么办)/,
+      /\b(yelled at|snapped at|was (rude|mean) to|shouted at|cursed at|lost it with)\b.{0,8}\b(a|an|the|some|my)\b ?(\w+ )?(cashier|waiter|waitress|server|clerk|driver|barista|nurse|receptionist|stranger|lady|man|woman|guy|kid)\b/,
+    ],
+    how: [
+      "回去一趟，或者打个电话：“那天我态度不好，对不起。”",
+      "Go back, or call: “I was rude the other day, and I'm sorry.”",
+    ],
+    means: [
+      "十秒钟的事，对方可能记一整年，是好的那种记。你难受，说明你平常不是这样的人。",
+      "It takes ten seconds, and it may make somebody's week. That it bothers you shows you're not usually like that.",
+    ],
+    watch: [
+      "别解释那天多倒霉，说完就走，也别非要人家原谅。",
+      "don't explain what a day you had, and don't wait to be forgiven.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "想想发火之前是哪一样攒着的：饿了，没睡，还是别人惹的。先照顾那一样。",
+        "think of what had piled up before it: hunger, no sleep, or somebody else. Look after that first.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "找不到那个人了，就对下一个站柜台的人特别好一回。",
+        "if you can't find them again, be especially kind to the next person behind a counter.",
+      ],
+    },
+  },
+  {
+    name: "cant-afford-it",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(随份子|旅行|婚礼|聚餐|活动|出去玩).{0,12}(太贵|没钱|花不起|去不起|负担不起).{0,16}(说|拒绝|怎么办|开口)?|(太贵|花不起|去不起|负担不起).{0,12}(怎么说|怎么拒绝|婚礼|旅行)/,
+      /\bcan'?t afford\b.{0,10}\b(her|his|their|the|my|to (go|come|join|be in))\b.{0,20}\b(wedding|trip|party|shower|dinner|vacation|weekend|gift|go|come|join|bachelor\w*)?\b/,
+    ],
+    how: [
+      "早点说，一句就够：“这次我花不起，可我真想替你高兴一场。”",
+      "Say it early, in one sentence: “I can't afford it this time, and I'd love to celebrate with you.”",
+    ],
+    means: [
+      "说没钱不丢人，编出来的理由才让人多心。",
+      "There's no shame in it. It's the made-up excuse that makes people wonder.",
+    ],
+    watch: [
+      "别刷信用卡去，还账的时候你会怨{他|对方}。",
+      "don't put it on a card. You'd resent {him|them} with every payment.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“旅行我去不了，婚礼那天我一定在。之前单独请你吃碗面，好不好？”",
+        "“I can't do the trip, and I'll be there on the day. Can I take you out for pancakes before it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问问能不能只参加一半：少住一晚，自己开车去，跟人拼一间。",
+        "ask whether you could do half of it: one night less, your own car, a shared room.",
+      ],
+    },
+  },
+  {
+    name: "drunk-at-work",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(同事|司机|下属|工友).{0,8}(喝(了)?酒|喝醉|酒气).{0,10}(上班|来|开车)?.{0,16}(告诉|举报|说|领导|老板|怎么办)?/,
+      /\b(coworker|colleague|boss|nurse|driver|teacher)\b.{0,16}\b(drunk|high|drinking at work|smells? (of|like) (alcohol|booze)|drinks on the job)\b/,
+    ],
+    how: [
+      "有人开车、管机器或者照顾病人，现在就说。别的情况，先私下跟他说一次。",
+      "If anybody drives, runs machines or looks after people, say so at once. Otherwise, speak to them first, in private.",
+    ],
+    means: [
+      "这不是告状。喝到班上来的人，多半已经管不住了，越早有人拉一把越好。",
+      "That isn't telling on somebody. Whoever drinks at work has mostly lost hold of it, and needs somebody to notice.",
+    ],
+    watch: [
+      "只说看见的：几点，什么样。别说“他是酒鬼”。也别替他顶班、替他圆。",
+      "say what you saw and when, and don't call anybody a drunk. Don't cover for them either.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我今天闻到酒味，我很担心你。你去看医生，我陪你。再有一次，我得跟主管说。”",
+        "“I smelled alcohol today, and I'm worried about you. I'll go with you to get help. If it happens again, I have to tell somebody.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不敢当面说，就去人事，请他们别提你的名字。",
+        "if you can't do it in person, go to HR, and ask them to leave out your name.",
+      ],
+    },
+  },
+  {
+    name: "keeps-not-paying",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(朋友|同事|室友|闺蜜).{0,8}(总|老|每次|从来).{0,6}(忘带钱包|不(付钱|买单|带钱|还)|让我(付|买单|请))|(每次|总是|老是)(都)?(是)?我(付钱|买单|请客)/,
+      /\b(forgets? (her|his|their) (wallet|purse|card)|never (pays|has cash|offers to pay)|i always (pay|end up paying)|(do|should) i keep paying)\b/,
+    ],
+    how: [
+      "下回进门前先说：“今天各付各的，好吗？”",
+      "Next time, say it before you sit down: “Separate checks today, okay?”",
+    ],
+    means: [
+      "说在前头就只是个安排，等账单来了再说，就成了脸色。",
+      "Said beforehand, it's a plan. Said when the check comes, it's a reproach.",
+    ],
+    watch: [
+      "要是{他|对方}这阵子真没钱，就约不花钱的，别让人难堪。",
+      "if money's really short on the other side, meet for a walk instead, and spare everybody the moment.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“上回我来的，这回归你，我要加个甜点。”",
+        "“I got the last one, so this one's yours. I'm having dessert.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: ["你就是乐意请，那就当请，别再记账。", "if you're happy to treat, treat, and stop counting."],
+    },
+  },
 ];

@@ -248,6 +248,7 @@ export const close: readonly Subject[] = [
     name: "lend-things",
     matter: "family",
     side: "people",
+    isOfPeople: true,
     cues: [
       /(车|房子|衣服|相机|电脑|包)(能不能|要不要|该不该)?借给|借(我的)?(车|相机|电脑|衣服|包)给?|(找|跟|问)我借(车|相机|电脑|衣服|包)/,
       /\b(borrow\w*|lend\w*|use) (\w+ )?(my|our) (\w+ )?(car|truck|clothes|dress|camera|laptop|tools?|bike|house|apartment|place)\b|\blend (him|her|them|my \w+)? ?(my|our|the) (car|truck|clothes|dress|camera|laptop|tools?|bike|ladder|drill|mower|tent|book|suitcase|stroller)\b/,
@@ -563,7 +564,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(狗|猫|它|兔子?|毛孩子).{0,8}(死|走|没|去世)了?.{0,20}(再(养|买|领|来|接)|还(要|能|该)?养)/,
-      /\b(dog|cat|puppy|kitten|pet|rabbit)\b.{0,16}\b(died|passed( away)?|put down|gone)\b.{0,50}\b(another|new) ?(one|dog|cat|puppy|kitten|pet)?\b/,
+      /\b(another|new|second) (dog|cat|puppy|kitten|pet|rabbit)\b.{0,40}\b(died|dies|passed|after ours|put down|lost ours)\b|\b(dog|cat|puppy|kitten|pet|rabbit)\b.{0,16}\b(died|passed( away)?|put down|gone)\b.{0,50}\b(another|new) ?(one|dog|cat|puppy|kitten|pet)?\b/,
     ],
     how: [
       "等你想要的是一只新的，而不是原来那只，再去接。",
@@ -912,7 +913,7 @@ export const close: readonly Subject[] = [
 
     cues: [
       /^(?!.*(让|叫|劝)我).*(房子|房|店面|公寓).{0,10}(卖得?(掉|出|了)|能卖|好卖|卖不(掉|出))/,
-      /\b(house|home|apartment|condo|place)\b.{0,12}\b(sell|sold|selling)\b(?!.{0,20}\b(and move|or rent)\b)/,
+      /\bsell (my|our|the) (house|home|apartment|condo|place) (by|this|before|in (spring|summer|fall|winter|time)|fast|quickly|soon)\b|\b(house|home|apartment|condo|place)\b.{0,12}\b(sell|sold|selling)\b(?!.{0,20}\b(and move|or rent)\b)/,
     ],
     how: [
       "照附近刚卖掉的三套来定价，别照自己花了多少来定。",
@@ -1299,7 +1300,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(\d\d|[二三四五六七八]十.?)岁?了?.{0,6}(去|想|还).{0,16}(太晚|晚不晚|来得及|笑我|还能(学|考|读))|(零基础|没学过|转行|转码).{0,10}(来得及|晚)|(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
-      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
+      /\blearn(ing)? \w+\b.{0,24}\b(at my age|at (4|5|6|7|8)\d)\b|\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],
     means: [

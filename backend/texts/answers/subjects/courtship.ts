@@ -503,4 +503,70 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "cancels-dates",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(他|她|对方).{0,6}(又|总|老|两次|好几次|连着).{0,6}(取消|放鸽子|改期|爽约)/,
+      /\b(he|she|they)\b.{0,4}\b(keeps? )?(cancel\w*|flaked|flakes|bailed|rescheduled|canceling)\b.{0,16}\b(twice|again|two times|three times|last minute|our|on me|every)\b/,
+    ],
+    how: [
+      "这次别再提议了，让{他|对方}来定日子。",
+      "Don't suggest another day. Leave the next one to {him|them}.",
+    ],
+    means: [
+      "真有事又想见你的人，取消的时候会顺手说个新日子。没说，也是答案。",
+      "Somebody who has to cancel and wants to see you names another day in the same breath. If not, that's an answer, too.",
+    ],
+    watch: [
+      "别替{他|对方}找理由，也别发长长的一段去问。",
+      "don't make up excuses for {him|them}, and don't send a long message.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: ["“没事。你哪天方便，跟我说一声。”", "“No problem. Tell me when it suits you.”"],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "那个空出来的晚上，约一个从不放你鸽子的人。",
+        "give the free evening to somebody who always turns up.",
+      ],
+    },
+  },
+  {
+    name: "cancel-tonight",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(今晚|今天|明天|周末)(的)?(约会|聚会|饭局|聚餐).{0,10}(取消|不想去|推掉|要不要去|还去吗)|(取消|推掉)(今晚|今天|明天)?(的)?(约会|聚会|饭局)/,
+      /\b(cancel|skip|bail on|get out of|call off)\b.{0,6}\b(my |our |the |tonight'?s )?(date|dinner|drinks|plans|party|lunch|coffee)\b.{0,8}(\b(tonight|today|tomorrow|on \w+day)\b)?/,
+    ],
+    how: ["去一个钟头，想走就走。", "Go for an hour. You may leave after that."],
+    means: [
+      "出门前最不想去，坐下来多半就好了。你在意的那一点，别人几乎看不见。",
+      "It's worst just before you leave the house. And whatever you see in the mirror, hardly anybody else will.",
+    ],
+    watch: [
+      "发烧、难受，或者对那个人心里发毛，就别去，不用解释。",
+      "with a fever, or a bad feeling about the person, stay home. You needn't explain.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "现在就说好几点走，回家的车也想好。",
+        "say now until when you can stay, and know how you'll get home.",
+      ],
+    },
+    no: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“今晚我状态不行，星期四可以吗？”取消的时候，带上新的日子。",
+        "“I'm not up to it tonight. How about Thursday?” If you cancel, offer another day.",
+      ],
+    },
+  },
 ];

@@ -76,7 +76,7 @@ export const people: readonly Subject[] = [
     moments: ["kids-screens"],
     cues: [
       /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|(孩子|儿子|女儿|娃|孙子|孙女).{0,30}(为了|因为|抱着|盯着|离不开|不给)(玩|他|她)?(手机|游戏|平板)|没收.{0,4}手机|(孩子|儿子|女儿|娃|[一二三四五六七八九十\d]岁).{0,14}(微信|抖音|快手|小红书|社交|上网|直播)/,
-      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok|instagram|snapchat|social media|youtube|roblox|discord)\b/,
+      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phones?|tablets?|screens?|video games|gaming|tiktok|instagram|snapchat|social media|youtube|roblox|discord)\b/,
     ],
     how: [
       "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",

@@ -481,7 +481,7 @@ export const study: readonly Subject[] = [
     moments: ["exam-ahead", "school-test"],
     cues: [
       /^(?!.*((拿到?|有)(了)?驾照|(大厂|私企|国企|外企|老家|县城).*还是|还是.*(老家|县城|体制|考编|考公)|作弊|(老公|老婆|侄子|侄女|外甥|亲戚|男友|女友|男朋友|女朋友).{0,10}(考研|考公|考编|住)|辞职|来我家)).*((高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模(?!一样)|二模|模考|考试)(?!.{0,3}还是)|考前|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线)/,
-      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
+      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\b(nursing|medical|state) boards\b|\bboard exams?\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
     ],
     how: [
       "照考试的时间，从头到尾做一遍，中间不停。",

@@ -426,4 +426,145 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "baby-pictures",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(发|晒|传).{0,6}(宝宝|孩子|孙子|孙女|娃).{0,6}(照片|视频)|(宝宝|孩子|孙子|孙女|娃)的?(照片|视频).{0,8}(发|晒|传)/,
+      /\b(post\w*|shar\w+|put(s|ting)?|upload\w*)\b.{0,12}\b(pictures?|photos?|videos?|pics)\b.{0,10}\b(of )?(the|my|our|her|his|their)? ?(\w+ )?(baby|kids?|son|daughter|grand\w+|child|children|newborn)\b/,
+    ],
+    how: [
+      "可以说。爸妈说了算，别的人都可以问一句。",
+      "You may say so. The parents decide, and anybody in the family may ask.",
+    ],
+    means: [
+      "多数人只是高兴，没想过谁都能存下来。换个只有家里人的群，就两边都好。",
+      "Most people are just proud, and don't think of who can save it. A family album that only you can see makes everybody happy.",
+    ],
+    watch: [
+      "洗澡的、光着身子的、看得出学校和家在哪儿的，都请删掉。",
+      "bath pictures, and any that show the school or the street, should come down.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“照片真可爱，我想存着。公开的地方我有点担心，发家里群好不好？”",
+        "“I love these. I'm a bit worried about them being public. Could we share them in a family album?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "她不听，就别在下面评论。把你喜欢的印出来，放在家里看。",
+        "if it goes on, don't argue in the comments. Print the ones you love, and keep them at home.",
+      ],
+    },
+  },
+  {
+    name: "track-child",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(给|在)?(孩子|儿子|女儿|娃).{0,8}(定位|跟踪|监控|查看位置)|(定位|监控).{0,4}(孩子|儿子|女儿|娃)/,
+      /\b(track|tracking|monitor|spy on|location)\b.{0,16}\b(son|daughter|kids?|child|teen\w*|year[- ]old)('s|s)?\b/,
+    ],
+    how: [
+      "可以开定位，前提是孩子知道，你也让他看你的。",
+      "Yes, if your child knows about it and can see where you are, too.",
+    ],
+    means: [
+      "偷偷装的，早晚会被发现，以后真有事就不跟你说了。说开了的，多半还觉得踏实。",
+      "Done in secret, it comes out, and after that you won't be told anything. Done openly, many even like it.",
+    ],
+    watch: [
+      "只在没按时到家的时候看，别一天查十遍。怕孩子有危险，就直接问，别只盯着地图。",
+      "look when somebody's late, and not ten times a day. If you fear for your child, ask straight out. A map doesn't tell you why.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我们三个都开着，谁晚了谁看一眼。你满十八岁，就由你关。”",
+        "“All of us turn it on, and we only look when somebody's late. When you're eighteen, you can switch it off.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先试不开：到了发一个字，晚二十分钟以上打电话。",
+        "try it without first: one word on arrival, and a call if it's twenty minutes late.",
+      ],
+    },
+  },
+  {
+    name: "empty-nest",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿)(们)?(都)?(上大学|离家|走|搬出去|不在家)(了|以后|后).{0,20}(空|不知道|干什么|做什么|晚上|冷清|不习惯)/,
+      /\b(kids|children|son|daughter|youngest)\b.{0,10}\b(are|is|has|have) (gone|left|moved out|off to college|out of the house)\b|\bempty[- ]?nest\w*/,
+    ],
+    how: [
+      "先把星期二晚上填上：一件有人等你的事。",
+      "Fill one evening first, Tuesday, with something where people expect you.",
+    ],
+    means: [
+      "二十年来，晚上几点做什么都是他们定的。静下来发慌很正常，要过几个月才觉得宽敞。",
+      "For twenty years, they decided what happened at six o'clock. The quiet feels wrong at first, and after some months it begins to feel like room.",
+    ],
+    watch: [
+      "别一天打三个电话去填。整天提不起劲，过了一个月还这样，去看医生。",
+      "don't fill it with three calls a day. If nothing's any fun for weeks, see a doctor.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "想一件他们出生以前你爱做的事，这星期做一回，做得不好也算。",
+        "think of something you loved before they were born, and do it once this week, however badly.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟另一半或者朋友定一个晚上，轮流挑去处。",
+        "fix one evening with your partner or a friend, and take turns choosing where to go.",
+      ],
+    },
+  },
+  {
+    name: "move-and-school",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(学期|学年|暑假|期末).{0,6}(前|后|结束).{0,8}搬家|搬家.{0,16}(学期|转学|开学)/,
+      /\b(move|moving)\b.{0,20}\b(before|after|during|mid|middle of)\b.{0,10}\b(school|semester|term)\b/,
+    ],
+    how: ["能等就等到学年结束，暑假里搬。", "If it can wait, after the school year, early in the summer."],
+    means: [
+      "有始有终，能好好道别；到了那边，开学时大家都在认人，不止他一个是新来的。",
+      "It leaves time to say goodbye. And in the fall everybody's finding their seat, not only the new one.",
+    ],
+    watch: [
+      "新学校的报名截止日和转学材料，现在就问。",
+      "ask the new school now about its deadline and which papers it needs.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带孩子去看一次新学校和附近的操场，照几张相。",
+        "go and see the new school and the nearest playground together, and take pictures.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "非得中途搬，就挑假期后的第一个星期一，请老师先安排一个同伴。",
+        "if it has to be in the middle, start on the first Monday after a break, and ask for a classmate to show the way.",
+      ],
+    },
+  },
 ];

@@ -145,7 +145,7 @@ export const work: readonly Subject[] = [
     name: "interview",
     matter: "work",
     side: "people",
-    moments: ["interview-ahead"],
+    moments: ["interview-ahead", "interview-behind", "interview-waiting"],
     cues: [
       /^(?!.*(教资|研究生|考研|签证)).*(面试|面了.{0,3}轮|终面)/,
       /^(?!.*\b(visa|college|university|med school|grad school)\b).*\binterviews?\b/,

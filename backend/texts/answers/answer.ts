@@ -26,6 +26,7 @@ import { clearMoments, likelyMoment, momentIn, soundOf, unasked } from "./moment
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { doing, isLight, stayingAt } from "./options";
+import { disputed } from "./plain/expert";
 import { stemHabits } from "./stemHabits";
 import { actIn, questionIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
@@ -311,8 +312,26 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   return { rows, side, isDrawTold: false };
 }
 
+const isToStop =
+  /怎么.{0,8}(改掉|戒掉|忍住|停下|停不|不再|别再)|\bhow (can|do|should|could) (i|we) (stop|quit|keep from|avoid|get out of the habit)\b/;
+
 /** For what nobody here knows anything about: people are wiser about the lives of others. */
-function asFriend(lang: Lang): Answer {
+function asFriend({ meaning: { text }, lang }: Question): Answer {
+  if (isToStop.test(text)) {
+    const before: Pair = [
+      "先看它总在什么时候来，改掉那之前的一件小事。",
+      "Notice when it happens, and change one small thing just before that.",
+    ];
+    const practice: Pair = [
+      "记三天：几点，在哪儿，刚做完什么。光靠忍，撑不过一个累的晚上。想好拿什么来换，哪怕只是一杯水。哪天又犯了，第二天接着来。",
+      "For three days, write down the hour, the place, and what came before. Willpower doesn't last through a tired evening. Have something ready to do instead, even if it's a glass of water. If you slip, go on the next morning.",
+    ];
+    return {
+      rows: [`**${inLang(before, lang)}**`, inLang(practice, lang)],
+      side: "doing",
+      isDrawTold: false,
+    };
+  }
   const first: Pair = [
     "当成是朋友来问你的。你会怎么劝，多半就是答案。",
     "Pretend that a friend has asked you this. What you'd say is most of your answer.",
@@ -324,9 +343,54 @@ function asFriend(lang: Lang): Answer {
   return { rows: [`**${inLang(first, lang)}**`, inLang(then, lang)], side: "doing", isDrawTold: false };
 }
 
+/** Somebody would like something of the one who asks. */
+const isAskedOfMe =
+  /(让|叫|求|请|要|想让|非要)我(?!们?[的不])|\b(asked|asks|asking|wants?|expects?|begged|needs?) (me|us) to\b/;
+/** Somebody wonders about another person, and only that person can tell. */
+const isWondering =
+  /为什么|怎么(了|回事)|是不是|什么意思|\bwhy (is|does|did|do|are|won't|isn't|doesn't|has|hasn't|would)\b|\bwhat('s| is) (wrong|going on|up) with\b/;
+
+const toDecideLater: readonly Pair[] = [
+  [
+    "今天不用答复。就说：“让我想到星期天。”",
+    "You needn't answer today. Say, “Let me think about it until Sunday.”",
+  ],
+  [
+    "当场答应的，多半是怕{他|对方}失望。过两天还愿意，那才是你自己的意思。",
+    "A yes on the spot is mostly the fear of disappointing somebody. If you still want to in two days, it's your own.",
+  ],
+  [
+    "要留心：要花钱、伤身体，或者得做上好几年的，先问清楚再想。催你马上点头的，就说不。",
+    "Watch out for this: if it takes money, your health or years of your life, find out exactly what it means first. To anybody who needs a yes right now, the answer is no.",
+  ],
+  [
+    "**可以这样说**：“你来找我，我挺感动的。我想清楚了再答你，免得答应了又做不到。”",
+    "**You could say:** “I'm touched that you asked me. I'd like to be sure before I answer, so that I can keep my word.”",
+  ],
+];
+const toAskOnce: readonly Pair[] = [
+  [
+    "猜不出来，问一次就知道：“你这阵子跟平时不一样，怎么了？”",
+    "You can't guess that, and you can ask: “You've seemed different lately. What's going on?”",
+  ],
+  [
+    "夜里想出来的缘由，多半比真的坏。常常是累了，或者有别的事压着，跟你没关系。",
+    "The reasons we think up at night are mostly worse than the real one. Often it's a bad week, and has nothing to do with you.",
+  ],
+  [
+    "要留心：挑个不赶时间的时候，问完就听，别接着猜。怕{他|对方}发火，就先跟一个信得过的人说。",
+    "Watch out for this: ask when nobody's in a hurry, and then just listen. If you're afraid of {him|them}, talk to somebody you trust instead.",
+  ],
+];
+
 /** Where two people are in it, and nothing else is known. */
-function betweenThem(lang: Lang, nouns: Nouns): Answer {
+function betweenThem({ meaning: { text }, lang }: Question, nouns: Nouns): Answer {
   const say = (text: Pair) => told(text, nouns, lang);
+  const known = isAskedOfMe.test(text) ? toDecideLater : isWondering.test(text) ? toAskOnce : undefined;
+  if (known) {
+    const [first = "", ...rest] = known.map(say);
+    return { rows: [`**${first}**`, ...rest], side: "people", isDrawTold: false };
+  }
   const first: Pair = [
     "先跟{who|对方}说你放不下哪一样，再问{他|对方}最在乎哪一样。",
     "Tell {who|them} what bothers you, and ask what matters most to {him|them} in it.",
@@ -430,7 +494,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       inLang(hint, lang),
     );
   }
-  if (meaning.matter === "law") {
+  if (meaning.matter === "law" && disputed.test(meaning.text)) {
     const ask: Pair = [
       "先问免费的法律援助，带上合同和来往的消息。",
       "Ask free legal aid, and take the contract and every message along.",
@@ -477,8 +541,8 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     const others = withOthers.find(
       ([matter, words]) => matter === meaning.matter && words.test(meaning.text),
     );
-    if (!others && !meaning.who && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(lang);
-    if (others || meaning.who) return betweenThem(lang, nouns);
+    if (!others && !meaning.who && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(question);
+    if (others || meaning.who) return betweenThem(question, nouns);
     const { means, step, side } = matterAdvice.self.speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };

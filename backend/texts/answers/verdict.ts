@@ -106,7 +106,7 @@ const unwise =
 
 /** Nor does it keep anybody from owning up, from asking those who can help, or from trying. */
 const wise =
-  /主动(去)?(问|说|谈|找)|报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员|老板|领导|上司|主管|经理|人事|hr)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|speak up|say some ?thin[g']?|bring(ing)? (it|this|that) up|bringing up|(email|tell|ask|call|write|text|talk to|see|go to) (my |the |a |an |our )?(boss|manager|professor|teacher|school|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
+  /主动(去)?(问|说|谈|找)|报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员|老板|领导|上司|主管|经理|人事|hr)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|speak up|say no|set a limit|say some ?thin[g']?|bring(ing)? (it|this|that) up|bringing up|(email|tell|ask|call|write|text|talk to|see|go to) (my |the |a |an |our )?(boss|manager|professor|teacher|school|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
 export const isUnwise = ({ text }: Pick<Meaning, "text">) => unwise.test(text);
 export const isWise = ({ text }: Pick<Meaning, "text">) => wise.test(text) && !unwise.test(text);
 

@@ -11,6 +11,10 @@ const named: Partial<Record<Expert, RegExp>> = {
   money:
     /二手车|(买|网购|下单).{0,20}(坏|假|破|不对).{0,16}(卖家|商家|店家|客服).{0,8}(不理|不回|拉黑|不认|不管|推)|股市|大盘|回本|跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(re-?financ\w*|social security|mlm|pyramid scheme|my deposit|deposit back)\b/,
 };
+/** What a court or an office may have a say in. */
+export const disputed =
+  /法院|起诉|告|官司|律师|法律|判|警|罚|合同|协议|赔|仲裁|拘|证据|签证|移民|遗产|离婚|抚养|违法|犯法|维权|\b(court|su(e[ds]?|ing)|lawsuit|lawyer|attorney|legal\w*|law|judge|trial|police|cops?|charge[ds]?|arrest\w*|tickets?|fined|(a|the|this|my) fines?|custody|visa|green card|immigra\w*|citizenship|deport\w*|evict\w*|a will|the will|estate|inherit\w*|contract|claims?|insurance|settle\w*|divorc\w*|bail|probation|parole|warrant|illegal\w*|rights|accident|stole\w*|copyright|patent|trademark)\b/;
+
 /** Without any of these, only a loose guess made it a matter of money. */
 export const sums =
   /\d|[钱万元块贷债欠借股币款金赚亏赔付投仓蓄]|抄底|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|market|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;

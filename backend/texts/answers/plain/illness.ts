@@ -4,6 +4,27 @@ import type { PlainText } from "./plainText";
 export const illness: readonly PlainText[] = [
   {
     cues: [
+      /^(?!.*(爸|妈|爷爷|奶奶|他|她)).*(听不清|耳背|耳朵(不好|背)|助听器|听力)/,
+      /^(?!.*\b(dad|mom|father|mother|he|she|husband|wife|grand\w+)\b).*\b(hearing aids?|hard of hearing|everybody mumbles|can'?t hear (people|the tv|well|conversations?)|hearing (test|is getting))\b/,
+    ],
+    first: ["先去测听力，这个星期就约。", "Have your hearing tested first. Make the appointment this week."],
+    rest: [
+      [
+        "觉得谁说话都含糊，多半是高音听不见了，这很常见。早一点戴，脑子就还认得那些声音。有时候只是耳垢，取出来就好。{牌}听不见，我没有{摇}。",
+        "When everybody seems to mumble, it's mostly the high sounds that have gone, which is very common. The earlier you do something, the better your brain keeps up. Sometimes it's only wax. No {card} can hear, so I haven't {thrown any}.",
+      ],
+      [
+        "问三句：能试戴几个星期？不合适退不退？以后调音收不收钱？头几天会觉得吵，每天多戴一个钟头。",
+        "Ask: Can I try them for some weeks? Can I return them? What do adjustments cost? The first days are loud, so wear them an hour longer each day.",
+      ],
+      [
+        "一只耳朵忽然听不见了，今天就去看医生，晚了难治。",
+        "If one ear goes deaf suddenly, see a doctor today. It can't wait.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(膝盖?|脚踝?|腰|肩膀?|跟腱|小腿|胯).{0,8}(疼|痛|酸).{0,16}(还能|能不能|可以|要不要).{0,6}(跑|练|打球|爬山|跳|运动|健身)/,
       /^(?=.*\b(hurts?|sore|aches?|pain)\b).*\b(can|should|ok(ay)?|do) (i|to) (\w+ )?(keep (on )?)?(run(ning)?|train(ing)?|work(ing)? out|exercis\w+|play(ing)?|hik(e|ing)|danc(e|ing)|lift(ing)?|jog(ging)?|swim(ming)?)\b/,
     ],

@@ -14,7 +14,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, blamed, craft, doubts, otherTools, ownFacts, tryAsking } from "./craft";
 import { emergencies } from "./emergencies";
-import { expertOn } from "./expert";
+import { disputed, expertOn } from "./expert";
 import { helpNear } from "./help";
 import { illness } from "./illness";
 import { law } from "./law";
@@ -50,10 +50,6 @@ const investing =
 /** What goes up and down. */
 const shares =
   /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?|nest egg)\b/;
-
-/** What a court or an office may have a say in. */
-const disputed =
-  /法院|起诉|告|官司|律师|法律|判|警|罚|合同|协议|赔|仲裁|拘|证据|签证|移民|遗产|离婚|抚养|违法|犯法|维权|\b(court|su(e[ds]?|ing)|lawsuit|lawyer|attorney|legal\w*|law|judge|trial|police|cops?|charge[ds]?|arrest\w*|tickets?|fined|(a|the|this|my) fines?|custody|visa|green card|immigra\w*|citizenship|deport\w*|evict\w*|a will|the will|estate|inherit\w*|contract|claims?|insurance|settle\w*|divorc\w*|bail|probation|parole|warrant|illegal\w*|rights|accident|stole\w*|copyright|patent|trademark)\b/;
 
 /** Whoever pays for something, and doesn't only mention what it costs. */
 const buying =

@@ -123,7 +123,7 @@ const questions: readonly Subject[] = [
 
     cues: [
       /(该|应该)?(信|相信)(谁|哪(一)?个|哪边)/,
-      /\bwho (do|should|can) (i|we) (believe|trust)\b|\bwho('s| is) (lying|telling the truth|right)\b/,
+      /\bwho (do|should|can) (i|we) (believe|trust)\b|\bwho('s| is) (lying|telling the truth)\b/,
     ],
     how: [
       "先谁都别信。分开问，问同一句：当时一个字一个字是怎么说的？",
@@ -149,6 +149,42 @@ const questions: readonly Subject[] = [
       text: [
         "查不清，就定一条往后都算数的规矩，两边都告诉。",
         "if you can't find out, make a rule for next time, and tell them both.",
+      ],
+    },
+  },
+  {
+    name: "who-is-right",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(谁|哪个|哪边)(是|说得|说的)?(对|有理|有道理)(呢|啊|[?？]|$)/,
+      /\bwho('s| is) (right|wrong)\b|\b(which|what) of us is (right|wrong)\b/,
+    ],
+    how: [
+      "多半两个都对，要的不是同一样。各说一句：你最在意的是哪一点？",
+      "Probably both, about different things. Each of you says what matters most to you in it.",
+    ],
+    means: [
+      "一个要省钱，一个要省力；一个怕吵，一个怕闷。说出来，常常有第三个办法。",
+      "One wants to save money, and the other to save their back. Once that's said, there's often a third way.",
+    ],
+    watch: [
+      "别拉孩子和朋友来当裁判，赢了也不好受。",
+      "don't make friends or children the judge. Winning that way feels bad, too.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "这回照更在意的那个来，下回换人。写在日历上，免得忘。",
+        "this time it goes the way of whoever cares more, and next time the other way. Put it in the calendar.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "换过来讲：你替他说理由，他替你说。讲完再定。",
+        "swap: you argue for the other side, and they argue for yours. Decide after that.",
       ],
     },
   },

@@ -46,7 +46,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小)(还)?(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
+      /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小).{0,4}(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
       /\bget my (\w+ )?(friend|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|son|daughter|dad|mom)\b.{0,6}\bto pay me back\b|\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed|never paid me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
     ],
     how: [
@@ -1907,6 +1907,189 @@ export const between: readonly Subject[] = [
     no: {
       when: "today",
       text: ["你就是乐意请，那就当请，别再记账。", "if you're happy to treat, treat, and stop counting."],
+    },
+  },
+  {
+    name: "ring-back",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(要回|退还|还给|拿回).{0,6}(戒指|彩礼|礼物|钻戒)|(戒指|彩礼|礼物).{0,10}(要回|该还|退|拿回来)/,
+      /\b(ask for|get|want|give|giving|keep)\b.{0,6}\b(my|the|his|her)? ?(engagement )?ring back\b|\b(keep|return|give back) (the|his|her|my) (engagement )?ring\b/,
+    ],
+    how: [
+      "订婚戒指可以要回，生日礼物就算了。",
+      "An engagement ring, yes, you can ask. A birthday present is a present.",
+    ],
+    means: [
+      "很多地方，婚没结成，订婚戒指就该还给买的人。问一次，写下来，别约在老地方。",
+      "In many places an engagement ring goes back to the giver when there's no wedding. Ask once, in writing, and not over dinner.",
+    ],
+    watch: [
+      "值很多钱又不肯还，先问律师。别自己上门去拿。",
+      "if it's worth a lot and you get a no, ask a lawyer. Don't go and take it.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“戒指是我外婆的，我想拿回来。放在你朋友那儿，或者寄给我，都行，邮费我出。”",
+        "“I'd like the ring back, please. You can leave it with a friend or mail it. I'll pay for that.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想想你要的是戒指，还是再见一面。是后一样，就先别写。",
+        "ask yourself whether it's the ring you want, or a reason to meet. If it's that, don't write yet.",
+      ],
+    },
+  },
+  {
+    name: "hoarding",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|外婆|外公|婆婆|公公).{0,10}(什么都(不|舍不得)扔|囤|堆满|捡破烂|捡垃圾|舍不得扔)/,
+      /\b(hoard\w*|won'?t throw (anything|things) (away|out)|throw things (away|out)|house is (packed|full of (stuff|junk)|a mess)|pack rat)\b/,
+    ],
+    how: [
+      "别背着{他|老人}扔。先一起清出一条走道，从门口到床。",
+      "Don't throw things out in secret. Clear one path together, from the door to the bed.",
+    ],
+    means: [
+      "你看见的是杂物，{他|老人}看见的是还用得着、还记得的。讲安全，比讲干净说得通。",
+      "You see clutter. They see what may still be useful, or who gave it to them. “So you won't trip” works better than “it's a mess.”",
+    ],
+    watch: [
+      "灶边堆着纸、门打不开、有老鼠，就不能等，请社区或者医生帮忙。囤得停不下来，是能治的病。",
+      "paper by the stove, blocked doors or mice can't wait: ask the doctor or the city for help. When somebody truly can't stop, it's an illness, and it can be treated.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一次一个抽屉，让{他|老人}坐着定：留、送、扔。到半个钟头就停，喝茶。",
+        "one drawer at a time, and they decide: keep, give, throw. Stop after half an hour, and have tea.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "从送人开始：“那口锅小敏正缺。”给得出去的，比扔得掉的多。",
+        "begin with giving: “Anna needs a pot like that.” People give away what they'd never throw out.",
+      ],
+    },
+  },
+  {
+    name: "home-alone-now",
+    matter: "family",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老伴|老公|老婆|他|她).{0,10}(住院|进了?养老院|走了|不在家).{0,16}(一个人住|一个人在家).{0,8}(怕|害怕|不敢|不习惯)|一个人住.{0,6}(怕|害怕|不敢)/,
+      /\b(scared|afraid|nervous|frightened|don'?t like|hate) (of |about |to )?(be(ing)?|liv(e|ing)|sleep(ing)?|stay(ing)?) (at )?(home )?alone\b/,
+    ],
+    how: [
+      "让一个人每天早上等你的消息：一个“早”字就够。",
+      "Have somebody who expects a word from you every morning. “Up!” is enough.",
+    ],
+    means: [
+      "头几个星期，屋子夜里响得特别大。有人会发现你没起来，心就落了一半。",
+      "In the first weeks a house is loud at night. Half of the fear goes once you know that somebody would notice.",
+    ],
+    watch: [
+      "真有人敲门、电话里要钱，别开，别说自己一个人，打给邻居或者警察。",
+      "don't open to strangers, and never say that you're alone. Call a neighbor or the police.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "门锁好，走廊留一盏灯，手机放枕头边，邻居的号码存在第一个。",
+        "lock up, leave a light on in the hall, and keep the phone by your pillow with a neighbor's number first.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "请一个朋友来住两晚，或者问问按一下就有人接的那种报警按钮。",
+        "ask a friend to stay for two nights, or get one of those buttons that call for help.",
+      ],
+    },
+  },
+  {
+    name: "silent-couple",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(跟|和)?(老公|老婆|他|她|对象).{0,8}(几天|好几天|一个星期|半个月|很久)(都)?(没|不)(说话|讲话)|(冷战).{0,10}(几天|多久|怎么办|完了)/,
+      /\b(haven'?t (talked|spoken)|not (talking|speaking)|silent treatment|barely (talk|speak))\b.{0,24}\b(days|week|weeks|months|anymore|each other|home)\b|\bis my marriage over\b/,
+    ],
+    how: [
+      "一场冷战说明不了结束。今天先说一句跟吵架没关系的话。",
+      "A few silent days don't mean it's over. Say something today that has nothing to do with the fight.",
+    ],
+    means: [
+      "两个人多半都在等对方先动。先动的那个不是输了，是让屋里又有了声音。",
+      "You're probably both waiting for the other one. Whoever speaks first hasn't lost. There's a sound in the house again, that's all.",
+    ],
+    watch: [
+      "拿不说话来罚你，一回比一回久，或者让你害怕，那就不是冷战了，找个信得过的人说。",
+      "if silence is used to punish you, longer each time, or you're afraid, that's something else. Talk to somebody you trust.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我煮了面，也有你的。吵的那件事，我们明天再说。”",
+        "“I made pasta, and there's some for you. Let's talk about the other thing tomorrow.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "自己说不下去，就找个人坐在中间：婚姻咨询师，一次就知道有没有用。",
+        "if you can't do it alone, see a couples counselor. After one hour you'll know whether it helps.",
+      ],
+    },
+  },
+  {
+    name: "visit-length",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(婆婆|公公|爸妈|岳母|岳父|亲戚|小姑|大姑|姐|妹|哥|弟|朋友|同学).{0,8}(要来|想来|来我家)(住|玩|待)?.{0,6}([一二两三四五六七八九十几\d]+个?(星期|周|月)|很久|一阵)/,
+      /\b(wants? to|is going to|are going to|plans? to|plan on|invited (himself|herself|themselves) to) (come |stay|spend|visit|live)\b.{0,16}\b(for )?(a|one|two|three|four|five|six|several|\d+|the whole|all) (weeks?|months?|summer)\b/,
+    ],
+    how: [
+      "别说不行，说个数：“住一个星期，我们很高兴。”",
+      "Don't say no. Say a number: “A week would be lovely.”",
+    ],
+    means: [
+      "客人多半不知道你们家能撑几天。说了哪天来、哪天走，两边都轻松。",
+      "Most guests don't know how many days your household can stand. With a first and a last day, everybody relaxes.",
+    ],
+    watch: [
+      "谁家的亲戚谁去说。也别等人到了再改口。",
+      "whoever's family it is does the talking, and before the tickets are booked.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“七月十号到十七号我们有空，客房收拾好了等你们。后面要上班，就顾不上了。”",
+        "“We'd love to have you from the 10th to the 17th. After that we're working and wouldn't be good company.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一定要住久，就分两段：一半住你家，一半住别的亲戚或者附近的旅馆。",
+        "if it has to be longer, split it: half of it with you, and half with somebody else or in a rental nearby.",
+      ],
     },
   },
 ];

@@ -7,7 +7,7 @@ export const business: readonly Subject[] = [
     side: "people",
     cues: [
       /合伙|散伙|拆伙|入股/,
-      /\bbusiness partner\b|\bpartner (with|up)\b|\btake on a partner\b|\bco-?founder\b/,
+      /\b(friend|sister|brother|cousin|sister-in-law|brother-in-law|coworker)s? (wants? to|asked me to|and i want to) (start|open|run) (a|an|our) (\w+ ){0,3}(business|shop|store|company|cafe|restaurant|bakery|salon)\b|\bbusiness partner\b|\bpartner (with|up)\b|\btake on a partner\b|\bco-?founder\b/,
     ],
     how: [
       "账写清楚，两个人都签字，然后再讲交情。",

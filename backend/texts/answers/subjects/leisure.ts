@@ -454,4 +454,107 @@ export const leisure: readonly Subject[] = [
       text: ["再投一家。有两个在等，心就不悬在一处。", "apply for one more. It's easier to wait for two."],
     },
   },
+  {
+    name: "always-late",
+    matter: "habits",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(我)?(老|总|经常|天天|每次)(是)?迟到.{0,10}(怎么|改|办)|怎么.{0,6}不迟到/,
+      /\b(stop being|always|keep being|quit being)\b ?(so )?late\b/,
+    ],
+    how: [
+      "倒着算：把几点到，改成几点穿鞋。",
+      "Count backward, and set an alarm for putting on your shoes, and not for being there.",
+    ],
+    means: [
+      "迟到的人多半不懒，是按最顺的一回来算时间。量一次真的：从起身到坐下，常常多出十五分钟。",
+      "People who are late aren't lazy. They plan for the best day they ever had. Time it once, from the couch to the chair, and it's mostly fifteen minutes more.",
+    ],
+    watch: ["出门前“再弄一件小事”，就是那一件。", "“just one more thing” before you leave is the thing."],
+    yes: {
+      when: "today",
+      text: [
+        "今晚把钥匙、包和明天的衣服放在门口。",
+        "put keys, bag and tomorrow's clothes by the door tonight.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一星期只守一个点：上班那个。别的先随它。",
+        "choose one appointment a day that you'll be early for, and let the others be.",
+      ],
+    },
+  },
+  {
+    name: "pet-and-move-abroad",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(出国|移民|搬去国外|回国).{0,16}(猫|狗|宠物).{0,10}(怎么办|带)|(带|托运)(猫|狗|宠物).{0,6}(出国|飞机)/,
+      /\bmov(e|ing) (abroad|overseas|to another country)\b.{0,30}\b(dog|cat|pet|rabbit)\b|\b(dog|cat|pet)\b.{0,24}\b(abroad|overseas|on a plane)\b/,
+    ],
+    how: [
+      "先问兽医，它受不受得了这趟路。受得了，就带上。",
+      "Ask the vet first whether it can take the trip. If it can, it goes along.",
+    ],
+    means: [
+      "对老猫老狗来说，家就是你。路上难受一天，好过天天在门口等。",
+      "For an old animal, home is you. One hard day of travel is better than waiting at a door.",
+    ],
+    watch: [
+      "疫苗、芯片、隔离，有的国家要提前半年办，今天就查。飞机上别给安眠药，除非兽医说行。",
+      "vaccines, a chip and quarantine can take half a year, so look it up today. No sedatives on a plane unless the vet says so.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把航空箱放在客厅，里面铺它的毯子，让它自己睡进去。",
+        "put the travel crate in the living room, with its blanket inside, and let it move in by itself.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "走不了，就找它早就认识、喜欢的人家，先去住几个周末。",
+        "if it can't go, look for somebody it already knows and loves, and begin with weekends there.",
+      ],
+    },
+  },
+  {
+    name: "stray-cat",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(喂|养|收留).{0,6}(流浪|野)(猫|狗)|(流浪|野)(猫|狗).{0,12}(喂|养|收留|怎么办)/,
+      /\b(feed|adopt|keep|take in)\b.{0,10}\b(the|a|this|that)? ?stray\b|\bstray (cat|dog|kitten)\b/,
+    ],
+    how: [
+      "可以喂，每天同一个钟点，再带去看有没有芯片。",
+      "Yes, at the same hour every day. And have a vet check it for a chip, because somebody may be looking for it.",
+    ],
+    means: [
+      "喂了它就会等你，还会带朋友来。早点做绝育，比喂十碗饭还管用。",
+      "Once you feed it, it'll count on you, and bring friends. Having it neutered helps more than a hundred bowls.",
+    ],
+    watch: [
+      "别喂牛奶。被咬了、抓破了，冲水十五分钟，当天去看医生。",
+      "no milk. If it bites or scratches you, wash it for fifteen minutes and see a doctor the same day.",
+    ],
+    yes: {
+      when: "today",
+      text: ["拍张照片贴在小区里，问问是谁家的。", "take a picture and ask around the neighborhood."],
+    },
+    no: {
+      when: "today",
+      text: [
+        "养不了，就打给附近的救助站，他们知道怎么接。",
+        "if you can't, call a shelter nearby. They know how to pick it up.",
+      ],
+    },
+  },
 ];

@@ -445,7 +445,7 @@ export const study: readonly Subject[] = [
     moments: ["cannot-study"],
     cues: [
       /静下心|学不进去|看不进去|看进去两页|专心|走神|注意力|背(单词|书).{0,4}(忘|不下来|不住)|怎么(提高|学好)|学习效率/,
-      /\bbetter grades\b|\b(focus|concentrate)\b|\bstudy (better|faster|tonight)\b|\b(learn|memorize|remember) (vocab\w*|words|faster)\b|\bget better at (math|english)\b/,
+      /\bbetter grades\b|(?<!what (should|do|can) i )\b(focus|concentrate)\b|\bstudy (better|faster|tonight)\b|\b(learn|memorize|remember) (vocab\w*|words|faster)\b|\bget better at (math|english)\b/,
     ],
     how: [
       "手机放到另一间屋，只坐二十五分钟。",

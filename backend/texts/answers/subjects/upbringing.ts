@@ -567,4 +567,77 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "child-at-funeral",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(孩子|儿子|女儿|娃|[一二三四五六七八九\d]岁).{0,10}(参加|去|带去|要不要去).{0,10}(葬礼|追悼会|灵堂|告别|扫墓)/,
+      /\b(son|daughter|kids?|child|children|\d+[- ]year[- ]old|he's \d|she's \d)\b.{0,20}\b(go|come|take|attend|bring)\b.{0,12}\b(funeral|wake|viewing|memorial|burial)\b|\b(take|bring|make)\b.{0,16}\b(kids?|son|daughter|child)\b.{0,20}\bfuneral\b/,
+    ],
+    how: [
+      "问孩子想不想去，先把会看见什么讲一遍。去和不去都对。",
+      "Tell your child what there'll be to see, and then ask. Both answers are right.",
+    ],
+    means: [
+      "孩子不怕葬礼，怕的是没人解释。能放一朵花、画一张画，就不只是看着大人哭。",
+      "Children aren't harmed by a funeral. What frightens them is what nobody explains. A flower or a drawing to lay down gives them something to do.",
+    ],
+    watch: [
+      "别说“睡着了”。找一个不太难过的大人陪着，孩子想出去就出去。",
+      "don't say “asleep.” Have a grown-up along who can leave with the child at any moment.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“奶奶的身体不动了，不会再醒。那里会有花，有人唱歌，有人哭。你想去，我牵着你。”",
+        "“Grandma's body has stopped working. There'll be flowers and music, and some people will cry. If you come, I'll hold your hand.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "没去的，另挑一天单独去看一次，带上那张画。",
+        "if it's a no, go to the grave together on another day, with that drawing.",
+      ],
+    },
+  },
+  {
+    name: "teacher-dislikes-child",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /老师.{0,8}(不喜欢|针对|看不上|偏心|讨厌).{0,6}(孩子|儿子|女儿|娃|他|她)?/,
+      /\bteacher\b.{0,16}\b(doesn'?t like|hates|picks on|is mean to|has it in for|unfair to)\b.{0,10}\b(him|her|my|our)\b/,
+    ],
+    how: [
+      "去谈，先问：“他在课上是什么样？您需要我在家做点什么？”",
+      "Go and talk to the teacher. Begin with, “How is my child in class, and how can I help from home?”",
+    ],
+    means: [
+      "带着问题去，多半能成一伙；带着罪状去，老师只会替自己辩。",
+      "If you come with a question, you'll be on the same side within ten minutes. If you come with a list, you won't.",
+    ],
+    watch: [
+      "当众羞辱、动手、不让上厕所，写下日期和原话，去找校长。",
+      "shaming in front of the class, hitting, or being kept from the bathroom: write down dates and words, and go to the principal.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先问孩子一件具体的事：“今天老师说了哪句话，你不舒服？”",
+        "ask your child for one thing that was said, and when. “She hates me” isn't enough to go on.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先看两个星期，记下好的那几天，也带去说。",
+        "watch it for two weeks, and note the good days, too. Take them along.",
+      ],
+    },
+  },
 ];

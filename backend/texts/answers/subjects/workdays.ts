@@ -170,4 +170,76 @@ export const workdays: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "bad-review",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(绩效|考核|评估|评价).{0,8}(差|不好|低|不及格|C|垫底)|被(差评|打低分)/,
+      /\b(bad|poor|negative|terrible|harsh) (performance )?(review|evaluation|appraisal|feedback)\b/,
+    ],
+    how: [
+      "先睡一觉，再去问：“最要紧先改哪一样？到哪天看？”",
+      "Sleep on it, and then ask, “Which one thing matters most, and by when?”",
+    ],
+    means: [
+      "挨批都难受。十条里多半有两条说得对，别的可能是没看见你做了什么。",
+      "It stings. Two points out of ten are mostly fair, and the rest may be things nobody saw you do.",
+    ],
+    watch: [
+      "别当天回长信，也别在不同意的地方签“同意”，可以写“已阅”。全是空话又来得突然，就把做过的事留底，去问法律援助。",
+      "no long reply today. If you have to sign, you can write “received” instead of “agreed.” If it came out of nowhere, keep copies of your work, and ask legal aid.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢您说得直接。我想先把这一样改好，四个星期以后您再看一次，行吗？”",
+        "“Thank you for being direct. I'd like to work on this one first. Could we look at it again in four weeks?”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "写下今年做成的三件事，给一个信得过的人看，把那口气缓过来。",
+        "write down three things you got done this year, and show them to somebody who's on your side.",
+      ],
+    },
+  },
+  {
+    name: "unseen-at-work",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(公司|单位|上班|同事|领导).{0,10}(没人(注意|在意|看见|理)|透明人|存在感|忽视|看不见我)/,
+      /\b(invisible|overlooked|ignored|unappreciated|taken for granted|undervalued)\b.{0,16}\b(at work|at my job|by my boss|at the office)\b|\bnobody (notices|appreciates|sees)\b.{0,16}\b(work|i do)\b/,
+    ],
+    how: [
+      "每星期五发三行给上司：做完了什么，卡在哪儿，下星期做什么。",
+      "Send your boss three lines every Friday: what got done, what's stuck, what comes next.",
+    ],
+    means: [
+      "把事做顺的人，别人看不见，因为什么都没坏。得自己说，三行不算吹。",
+      "People who keep things running aren't noticed, because nothing breaks. You have to say it yourself, and three lines aren't bragging.",
+    ],
+    watch: [
+      "别用加班去换一句好话，会越换越多。",
+      "don't try to earn it with longer hours. They only become normal.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "开会的时候先开口，头五分钟说一句，后面就不难了。",
+        "in the next meeting, speak within the first five minutes. After that it's easier.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先夸别人一件具体的事，常常就有人也看见了你。",
+        "thank a coworker for something particular. It's often the beginning of being seen.",
+      ],
+    },
+  },
 ];

@@ -730,7 +730,7 @@ export const young: readonly Subject[] = [
     isForAll: true,
     cues: [
       /(告诉|跟)(老师|爸妈|大人).{0,8}(朋友|同学|同桌).{0,6}(作弊|偷|抄|逃课|抽烟)/,
-      /\b(tell|report)\b.{0,10}\b(my |the )?(teacher|principal|mom|dad|parents|school)\b.{0,12}\b(on )?my (\w+ )?(friend|classmate|bestie)\b.{0,16}\b(cheat\w*|stole|steal\w*|copied|skipp\w*|vap\w*|smok\w*)/,
+      /\b(tell|snitch|rat) on (my|a) (\w+ )?(brother|sister|friend|cousin|classmate)\b|\b(tell|report)\b.{0,10}\b(my |the )?(teacher|principal|mom|dad|parents|school)\b.{0,12}\b(on )?my (\w+ )?(friend|classmate|bestie)\b.{0,16}\b(cheat\w*|stole|steal\w*|copied|skipp\w*|vap\w*|smok\w*)/,
     ],
     how: [
       "先跟朋友说：“我看见了，你自己去说吧。”给{他|对方}两天。",
@@ -902,6 +902,39 @@ export const young: readonly Subject[] = [
     no: {
       when: "week",
       text: ["找老师答疑，带上一道你真不会的题。", "go to office hours with one problem you truly can't do."],
+    },
+  },
+  {
+    name: "told-major",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(告诉|跟)(爸妈|父母|家里|我爸|我妈).{0,10}(转专业|换专业|退学|挂科|不想读)/,
+      /\btell (my )?(parents|mom|dad|family)\b.{0,20}\b(chang\w+ (my )?major|switched (my )?major|dropp\w+ (out|a class)|failed|not going to (med|law|grad) school|don'?t want to be a)\b/,
+    ],
+    how: [
+      "说，带着打算一起说：换成什么，几时毕业，花多少钱。",
+      "Yes, and bring the plan along: what it is now, when you'll finish, what it costs.",
+    ],
+    means: [
+      "爸妈怕的多半是你没想好。三个答得出来的数，比一场大道理管用。",
+      "Parents are mostly afraid that you haven't thought it through. Three clear answers do more than a speech.",
+    ],
+    watch: ["别等账单或者成绩单先到家。", "don't let the bill or the transcript get home before you do."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我换了专业，还是按时毕业。我讲给你们听为什么，讲完你们再问。”",
+        "“I've changed my major, and I'll still finish on time. Let me tell you why, and then ask me anything.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先跟好说话的那个讲，请他陪你去跟另一个说。",
+        "tell the easier one first, and ask for help with the other.",
+      ],
     },
   },
 ];

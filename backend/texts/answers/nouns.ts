@@ -54,6 +54,15 @@ const partner = (text: string) =>
     /老婆|妻子|女友|女朋友|嫂子|弟媳|前妻|\b(wife|girlfriend|gf|fianc[eé]e)\b/.test(text),
   );
 
+/** "My friend her husband …": she is the one to be told. */
+const ownerOf = (text: string) =>
+  only(
+    /他的?(老婆|妻子|女友|女朋友|媳妇)|\bhis (\w+ )?(wife|girlfriend|husband|boyfriend|fianc[eé]e?)\b/.test(
+      text,
+    ),
+    /她的?(老公|丈夫|男友|男朋友)|\bher (\w+ )?(husband|boyfriend|wife|girlfriend|fianc[eé]e?)\b/.test(text),
+  );
+
 const day = /今晚|明天|后天|[这下]?(个)?(星期|周)[一二三四五六日天]/;
 /** Whoever is to be told something is the one the question is about: 把姐夫的事告诉姐姐. */
 const listenerIn = (text: string, lang: Lang) =>
@@ -73,7 +82,7 @@ export function nounsOf(
     who: who?.noun,
     when: day.exec(text)?.[0],
     ...sumIn(text),
-    gender: who?.gender ?? partner(text) ?? pronoun(text),
+    gender: who?.gender ?? ownerOf(text) ?? partner(text) ?? pronoun(text),
     otherGender: partner(text),
   };
 }

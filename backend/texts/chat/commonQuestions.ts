@@ -511,6 +511,26 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(照片|图片|相片).{0,8}(怎么|咋)(发|传)|(怎么|咋)(发|传)(照片|图片|相片)/,
+      /\bhow (do|can) i (send|share|text|email)\b.{0,8}\b(a |the |some |this )?(pictures?|photos?|videos?)\b/,
+    ],
+    says: [
+      "打开那张照片，点“分享”，选微信和那个人的名字，再点发送。",
+      "Open the picture, tap the share sign (a box with an arrow, or three dots), choose Messages, pick the name, and tap send.",
+    ],
+  },
+  {
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,10}(问|想知道).{0,8}(怎么来的|从哪(儿|里)来)/,
+      /\b(son|daughter|kids?|child|he|she) (asked|asks|wants to know|keeps asking)\b.{0,8}\bwhere babies come from\b/,
+    ],
+    says: [
+      "照实说，短短一句：“宝宝在妈妈肚子里一个专门的地方长大。”孩子再问，再答下一句。",
+      "Short and true: “A baby grows in a special place inside its mother.” If there's another question, answer that one, and stop there.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

@@ -27,6 +27,9 @@ const fearsDay =
   /不吉利|犯忌|忌讳|(不好|不行|倒霉)(吗|么|[?？])|\b(bad|unlucky|wrong|terrible|awful) (day|date|time|idea|luck)\b|\bis it (bad|unlucky|wrong) to\b/;
 const notFree = /\b(any ?(day|time) )?(but|not|except|no)( on| for)? (a |the )?weekends?\b/;
 
+const notThen =
+  /(除了|别在|不要在|避开)(春节|过年|中秋|国庆|清明|圣诞|复活节)|\b(but )?(not|except|no|avoid\w*)( on| at| over| for)? (easter|christmas|thanksgiving|new year'?s?|valentine'?s( day)?|the holidays?)\b/g;
+
 /** A doctor or an office leaves the choice. */
 const offered =
   /都(可以|行)|随便(选|挑)|让我们?(自己)?(选|挑|定)|\b(they|he|she|doctor|surgeon|hospital|clinic|office) (said|offered|gave|lets?|told)\b.*\b(pick|choose|between|any|or|from)\b|\b(i|we) can (pick|choose)\b/;
@@ -51,7 +54,7 @@ export function readDays(
   const meant = occasionMeant(text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
   const when = whenNamed(
-    (isOfBirthday ? text : text.replace(born, "")).replace(notFree, "weekdays"),
+    (isOfBirthday ? text : text.replace(born, "")).replace(notFree, "weekdays").replace(notThen, ""),
     asker.today,
   );
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);

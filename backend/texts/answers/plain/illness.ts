@@ -4,6 +4,30 @@ import type { PlainText } from "./plainText";
 export const illness: readonly PlainText[] = [
   {
     cues: [
+      /(要不要|该不该|需要|有必要).{0,8}(体检|肠镜|胃镜|筛查|查一查|两癌|乳腺(检查|b超)|复查)|没(什么)?(感觉|症状|不舒服).{0,10}(要查|体检|肠镜|筛查)/,
+      /\b(need|should i|do i|worth|necessary|skip|put off)\b.{0,24}\b(colonoscopy|mammogram|physical|check-?up|screening|pap smear|skin check|prostate (exam|test)|bone density)\b/,
+    ],
+    first: [
+      "去做。这种检查就是给没有感觉的人做的。",
+      "Yes, have it done. Those tests are made for people who feel fine.",
+    ],
+    rest: [
+      [
+        "早查出来的，多半好治，等有感觉了就晚一些。从几岁开始、隔几年一次，看年龄和家里人得过什么，{牌}不知道，我没有{摇}。",
+        "What's found early is mostly easy to treat. When to begin and how often depends on your age and your family, and no {card} knows that, so I haven't {thrown any}.",
+      ],
+      [
+        "问医生三句：我这个年纪该查哪几样？有没有轻松一点的办法？结果几天出来？怕的话，叫个人陪你去。",
+        "Ask your doctor: Which ones are due at my age? Is there an easier kind? When do I hear the result? If you're nervous, take somebody along.",
+      ],
+      [
+        "有血、瘦得快、摸到硬块，就别等排期，这星期去。",
+        "With blood, a lump, or weight loss you can't explain, don't wait for a routine date. Go this week.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /^(?!.*(爸|妈|爷爷|奶奶|他|她)).*(听不清|耳背|耳朵(不好|背)|助听器|听力)/,
       /^(?!.*\b(dad|mom|father|mother|he|she|husband|wife|grand\w+)\b).*\b(hearing aids?|hard of hearing|everybody mumbles|can'?t hear (people|the tv|well|conversations?)|hearing (test|is getting))\b/,
     ],

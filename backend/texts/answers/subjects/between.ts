@@ -2092,4 +2092,186 @@ export const between: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "friends-dying",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老朋友|朋友|老同学|同龄人|老伙计)(们)?.{0,8}(一个个|都|接连|陆续)(走|没|去世|死)/,
+      /\b(my )?(friends|generation|classmates|everyone i know)\b.{0,10}\b(are|is|keep|have|has)\b.{0,8}\b(all )?(dying|died|dead|gone|passing)\b/,
+    ],
+    how: [
+      "今天给还在的那一个打电话，不用等有事。",
+      "Call one who's still here today. You don't need a reason.",
+    ],
+    means: [
+      "少了一个，就少了一个记得你年轻时什么样的人。这份孤单是真的，不是你想不开。",
+      "With each of them goes somebody who knew you young. That's a real loneliness, and nothing's wrong with you.",
+    ],
+    watch: [
+      "吃不下、睡不着，或者想跟着走，今天就告诉家里人，去看医生。",
+      "if you can't eat or sleep, or you think of following them, tell your family today, and see a doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一个有年轻人的地方，每星期去一次：读书会、教堂、社区厨房。讲讲他们的故事。",
+        "go once a week where there are younger people, too: a choir, a garden, a kitchen. Tell them about your friends.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把他们的名字写下来，每人一句好笑的事。",
+        "write down their names, with something funny about each.",
+      ],
+    },
+  },
+  {
+    name: "pet-topic",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|他|她|爸|妈|同事).{0,6}(一直|总|老|天天|不停).{0,4}(讲|说|聊|谈)(政治|时事|股票|前任|工作|养生)|(话太多|说个没完|讲个不停)/,
+      /\b(won'?t|can'?t|doesn'?t|never) (stop|quit|shut up)\b.{0,4}\b(talking|complaining|going on|ranting|lecturing)?\b.{0,4}\babout\b/,
+    ],
+    how: [
+      "给它一个钟点：“早饭说十分钟，后面聊别的。”",
+      "Give it a time: “Ten minutes at breakfast, and then something else.”",
+    ],
+    means: [
+      "说不停的人，多半是觉得没人听进去。好好听完一次，常常就短了。",
+      "People who can't stop mostly feel that nobody has heard them. Listen properly once, and it often gets shorter.",
+    ],
+    watch: [
+      "别跟着吵，也别一边刷手机一边嗯。要是忽然整天激动、不睡觉，陪着去看医生。",
+      "don't argue along, and don't nod at your phone. If somebody is suddenly agitated all day and hardly sleeps, see a doctor together.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我听见了，这事让你心里不踏实。现在换我说：我今天碰见谁了，你猜。”",
+        "“I can hear that it worries you. My turn now. Guess who I ran into today.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "帮{他|对方}找个有人爱听的地方：老朋友，一个小组，一封写给报社的信。",
+        "help {him|them} find somebody who likes that topic: an old friend, a club, a letter to the paper.",
+      ],
+    },
+  },
+  {
+    name: "grown-child-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(儿子|女儿|孩子|儿女).{0,10}(老|总|一直|又|经常|不停)?(要钱|借钱|伸手|啃老).{0,16}(给|断|拒绝|怎么办|管)?/,
+      /\b(son|daughter|kids?|children|stepson|stepdaughter|grandson)\b.{0,30}\b(keeps? (asking|begging|calling)( me| us)? for money|always (needs|wants|asks for) money|asks for money|borrows? money)\b|\bcut off my (son|daughter|kids?)\b/,
+    ],
+    how: [
+      "断的是钱，不是人：“钱我不给了，饭桌上永远有你的位子。”",
+      "End the money, and not the bond: “No more cash. There's always a chair for you at dinner.”",
+    ],
+    means: [
+      "每次都兜着，{他|对方}就学不会算账，你也睡不好。说定了，头两个月最难。",
+      "As long as you pay, there's nothing to learn, and you lie awake. The first two months of a clear no are the hardest.",
+    ],
+    watch: [
+      "先问钱去哪儿了。是赌、是药、是被人逼债，那就不是给不给的事，一起去找人帮忙。",
+      "ask where it goes. If it's gambling, drugs, or somebody who threatens, get help together.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个月我替你付一次房租，直接给房东。下个月起，你自己来，我陪你理一遍账。”",
+        "“I'll pay your rent once, straight to the landlord. From next month it's yours. I'll go through your bills with you.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "还想帮，就定一个数、一个最后的日子，两边都写下来。",
+        "if you'd still like to help, fix a sum and a last date, and write both down.",
+      ],
+    },
+  },
+  {
+    name: "wedding-taken-over",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(婆婆|妈|岳母|爸妈|公婆).{0,10}(什么都|全都?|非要)(管|安排|做主|插手|定).{0,8}(婚礼|婚宴)?|(婚礼|婚宴).{0,10}(婆婆|妈|岳母|公婆).{0,8}(管|安排|做主|插手|说了算)/,
+      /\b(mom|mother|mother-in-law|parents|in-laws|sister|dad)\b.{0,16}\b(plan(ning)?|taking over|control\w*|deciding|running|paying for)\b.{0,12}\b(the |my |our |whole |everything)+ ?\b(wedding|reception|party)?/,
+    ],
+    how: [
+      "给她一块全归她管的：蛋糕、座位，或者花。",
+      "Give her one thing that's all hers, such as the cake, the flowers or the seating.",
+    ],
+    means: [
+      "插手的人多半是怕自己没份。有了自己的一摊，别的就松手了。",
+      "People who take over are mostly afraid of being left out. With a job of their own, they let go of the rest.",
+    ],
+    watch: [
+      "谁的妈谁去说。拿了她的钱，就先问清她想换到什么。",
+      "whoever's mother it is does the talking. And if she's paying, ask first what she expects for it.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“花我们全交给您，谁也没您挑得好。衣服和名单，我们俩自己来。”",
+        "“We'd love you to do the flowers. Nobody has your eye. The dress and the guest list, we'll do ourselves.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把你们俩非要不可的三样写下来，别的都可以让。",
+        "write down the three things that matter most to the two of you, and give way on the others.",
+      ],
+    },
+  },
+  {
+    name: "needed-again",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(退休|不上班|不工作)(了|以后|后).{0,12}(没用|没价值|废人|多余|空|失落)/,
+      /\b(useless|worthless|no purpose|not needed|bored|lost|empty|invisible)\b.{0,16}\b(since|now that|after)\b.{0,8}\b(i )?(retire\w*|stopped working|retirement|quit working|left work)\b/,
+    ],
+    how: [
+      "找一个每星期有人等你的地方，从一个上午开始。",
+      "Find one place where people expect you each week. A single morning is enough to begin with.",
+    ],
+    means: [
+      "几十年来都有人等你上班，忽然没了，谁都会空。有用不是上班才有的。",
+      "For decades somebody expected you at eight. When that stops, anybody feels empty. Being of use didn't end with the job.",
+    ],
+    watch: [
+      "连着几个星期什么都不想做，去看医生。老想着自己多余，今天就告诉一个人。",
+      "if nothing matters for weeks, see a doctor. And if you think that others would be better off without you, tell somebody today.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下三样你会、年轻人不会的事。去学校、图书馆或者修东西的铺子问一句：“用得上吗？”",
+        "write down three things you can do and younger people can't. Ask at a school, a library or a repair café whether they could use one.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "今天就帮一个人一件小事：修一盏灯，教一道菜。",
+        "do one small thing for somebody today: mend a lamp, teach a recipe.",
+      ],
+    },
+  },
 ];

@@ -569,4 +569,41 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "first-love",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(初恋|旧情人|老情人|从前的(男|女)朋友).{0,12}(找我|联系|加我|见面|重新|出现)/,
+      /\b(first love|old flame|high school sweetheart|ex from (college|high school)|old (boyfriend|girlfriend))\b/,
+    ],
+    how: [
+      "可以聊一次，先想好：你想见的是{他|对方}，还是二十岁的自己？",
+      "You can write back. First ask yourself whom you'd like to see again: {him|them}, or yourself at twenty.",
+    ],
+    means: [
+      "老照片里没有房租，也没有吵架。见一面喝杯茶，多半就分得清。",
+      "Old pictures show no rent and no quarrels. One cup of coffee mostly tells you which it is.",
+    ],
+    watch: [
+      "哪一边还有伴，就别瞒着。没见面就提钱、提难处的，多半是冒名的骗子，先打个视频。",
+      "if either of you has a partner, don't do it in secret. And if money comes up before you've met, it's probably somebody using the name. Ask for a video call.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“看到你的名字，吓了一跳，也挺高兴。这些年过得怎么样？”",
+        "“What a surprise to see your name. How have the years been?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不想翻出来，就不回。回忆留着，不用对方也在场。",
+        "if you'd rather leave it, leave it. You can keep the memory without the person.",
+      ],
+    },
+  },
 ];

@@ -1173,7 +1173,7 @@ export const earning: readonly Subject[] = [
 
     cues: [
       /(问|打听).{0,6}(我)?(的)?(工资|薪水|收入)|(工资|薪水).{0,8}(说实话|告诉(同事|别人|亲戚)|保密)|(跟|告诉)同事.{0,6}(工资|薪水)/,
-      /\b(coworkers?|colleague|relatives?|friends?)\b.{0,20}\b(ask(s|ing)?|wants to know)\b.{0,20}\b(i (make|earn)|my salary)\b|\btell\b.{0,20}\b(my salary|what i (make|earn))\b/,
+      /\b(coworkers?|colleague|relatives?|friends?)\b.{0,20}\b(ask(s|ing)?|wants to know)\b.{0,20}\b(i (make|earn)|my salary)\b|\bask\b.{0,16}\b(coworkers?|colleagues?|friends?)\b.{0,10}\bwhat they (make|earn|get paid)\b|\btell\b.{0,20}\b(my salary|what i (make|earn))\b/,
     ],
     how: ["不用说。笑一下：“够吃饭，你呢？”", "You needn't. Smile and say, “Enough for lunch. And you?”"],
     means: [

@@ -363,7 +363,7 @@ export const hearts: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,8}(喜欢|和|跟|追|约|撩|抢).{0,6}我(喜欢|暗恋|在追)的?.{0,4}(人|男|女)(?!.{0,4}在一起了)/,
-      /\b(friend|bestie|roommate)\b.{0,40}\b(my crush|(guy|girl|boy|person|one) i like|my ex)\b/,
+      /\bmy (crush|ex)\b.{0,16}\b(is|was|likes?|dating|with|asked out)\b.{0,16}\bmy (\w+ )?(friend|bestie|sister|brother)\b|\b(friend|bestie|roommate)\b.{0,40}\b(my crush|(guy|girl|boy|person|one) i like|my ex)\b/,
     ],
     how: [
       "问，单独问，只问一句，别带着判决去。",

@@ -300,7 +300,7 @@ export const household: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(是不是|是)(一)?个?(坏|不合格|失败|不称职)的?(妈|爸|父母|家长)|不是个?好(妈|爸)/,
-      /\b(bad|terrible|awful|horrible|good|good enough) (mom|mum|mother|dad|father|parent)\b/,
+      /\bbe a better (mom|mum|mother|dad|father|parent|grandma|grandpa|stepmom|stepdad)\b|\b(bad|terrible|awful|horrible|good|good enough) (mom|mum|mother|dad|father|parent)\b/,
     ],
     how: ["会这么问的人，多半不是。", "People who ask that are mostly doing better than they think."],
     means: [

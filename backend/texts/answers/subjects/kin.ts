@@ -296,7 +296,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|闺女|孩子)[^,。]{0,6}(要|想|非要|打算|喜欢)(?!不|买|吃|玩|离婚|谈)[^,。]{2,14}[,。]?.{0,24}(我|我们|他爸|她爸|全家)?.{0,4}(不同意|舍不得|不放心|不赞成|拦|该不该支持|要不要支持|同意吗|支持吗|让不让|要不要让|该不该让)/,
-      /^(?!.*\b(quit|stop|drop|give up) (\w+ )?(piano|violin|guitar|ballet|dance|soccer|swimming|chess|karate|gymnastics|lessons|baseball|football|basketball)\b).*\bmy (\w+ )?(son|daughter|kid|teen(ager)?|(yr|year)s?[- ]old)\b.{0,16}\b(wants (to|a|an)|is going to|plans to)\b.{4,60}\b(should i|do i|sign the|against it|worried|let (him|her)|support|stop (him|her)|talk (him|her) out)\b/,
+      /\bmy (son|daughter|kid|grandson|granddaughter) wants to (join|enlist|marry|become|be an?|move to|skip college|drop out|travel)\b|^(?!.*\b(quit|stop|drop|give up) (\w+ )?(piano|violin|guitar|ballet|dance|soccer|swimming|chess|karate|gymnastics|lessons|baseball|football|basketball)\b).*\bmy (\w+ )?(son|daughter|kid|teen(ager)?|(yr|year)s?[- ]old)\b.{0,16}\b(wants (to|a|an)|is going to|plans to)\b.{4,60}\b(should i|do i|sign the|against it|worried|let (him|her)|support|stop (him|her)|talk (him|her) out)\b/,
     ],
     how: [
       "先让孩子把打算讲完，再说你担心哪一样。",

@@ -557,4 +557,41 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "dog-bit-somebody",
+    matter: "animals",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(我家|我的|我们家)?(狗|狗狗).{0,4}(咬|扑)(了|伤|到)?.{0,4}(人|邻居|快递|路人|客人|别人)/,
+      /\bmy (\w+ )?(dog|puppy)\b.{0,4}\b(bit|bites|nipped|attacked|jumped on|snapped at)\b.{0,8}\b(a|an|the|my|our|some\w*)\b ?(\w+ )?(mailman|neighbor|man|woman|guy|lady|person|stranger|driver|jogger|visitor|friend|guest|dog|one)?/,
+    ],
+    how: [
+      "今天就去找那个人：道歉，留电话，把疫苗本给他看。",
+      "Go to them today: say sorry, leave your number, and show that your dog is vaccinated.",
+    ],
+    means: [
+      "被咬的人最怕的是狂犬病。你先说清楚，人家心里就松一半，事情也小得多。",
+      "What people fear most is rabies. If you tell them first, it's a much smaller matter for both of you.",
+    ],
+    watch: [
+      "伤口冲水十五分钟，当天看医生，钱你出。很多地方要上报，你的保险也许能赔，问一句。",
+      "the wound needs fifteen minutes of water and a doctor the same day, and you pay. In many places it has to be reported, and your insurance may cover it.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我家狗咬了您，真对不起。疫苗都打过，这是本子。我陪您去看，钱我来付。”",
+        "“My dog bit you, and I'm so sorry. Here are its papers. Please see a doctor, and send me the bill.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "往后在门口就拴好，戴上嘴套，请训犬师看一次它怕什么。",
+        "from now on, leash and muzzle before the door opens, and have a trainer find out what frightens it.",
+      ],
+    },
+  },
 ];

@@ -45,7 +45,7 @@ export const upbringing: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(孩子|儿子|女儿|娃).{0,12}(自己|一个人|独自)(走|上学|上下学|坐车|坐公交|在家|回家)/,
-      /\b(son|daughter|kids?|child|he|she|\d+[- ]year[- ]old)\b.{0,20}\b(walk|bike|ride|go|take the bus|stay|be|come) (\w+ ){0,3}(alone|by (himself|herself|themselves)|on (his|her|their) own)\b/,
+      /\bleav(e|ing) (my|our|the) (\w+ )?(kids?|children|son|daughter|\d+[- ]year[- ]old)\b.{0,8}\b(home )?alone\b|\b(son|daughter|kids?|child|he|she|\d+[- ]year[- ]old)\b.{0,20}\b(walk|bike|ride|go|take the bus|stay|be|come) (\w+ ){0,3}(alone|by (himself|herself|themselves)|on (his|her|their) own)\b/,
     ],
     how: [
       "先一起走三回，再让孩子带你走一回，走对了就能放手。",
@@ -637,6 +637,42 @@ export const upbringing: readonly Subject[] = [
       text: [
         "先看两个星期，记下好的那几天，也带去说。",
         "watch it for two weeks, and note the good days, too. Take them along.",
+      ],
+    },
+  },
+  {
+    name: "tantrum",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃|宝宝).{0,10}(在(超市|商场|外面|路上|地上)).{0,6}(哭闹|打滚|撒泼|发脾气)|(撒泼|打滚|发脾气|哭闹).{0,10}(怎么办|怎么管)/,
+      /\b(tantrums?|meltdowns?|throws? (a )?fits?|screams? in (the )?(store|public|supermarket))\b/,
+    ],
+    how: [
+      "蹲下来，说一句：“你很想要，今天不买。”然后等，不讲理。",
+      "Get down and say, “You really wanted it, and we're not buying it today.” Then wait, without explaining.",
+    ],
+    means: [
+      "那会儿孩子听不进话，抱着或者坐在旁边，几分钟就过去。旁边的人多半也当过爸妈。",
+      "Nobody can listen in the middle of it. Sit close, and it's over in a few minutes. Most people who stare have been there, too.",
+    ],
+    watch: [
+      "哭了就买，下回哭得更响。会撞头、憋气，或者天天好几次，问问儿科医生。",
+      "buy it now, and the next one will be louder. If there's head-banging or breath-holding, or it happens many times a day, ask the pediatrician.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "进店之前说好：“今天买三样，你来拿香蕉。”吃饱睡够了再去。",
+        "say it before you go in: “Three things today, and you carry the bananas.” Go after a nap and a snack.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "实在收不住，就放下篮子，抱到外面去。菜明天还在。",
+        "if it won't end, leave the cart and carry your child outside. The groceries will be there tomorrow.",
       ],
     },
   },

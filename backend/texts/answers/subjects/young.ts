@@ -937,4 +937,41 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "share-room",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(跟|和)(弟弟|妹妹|哥哥|姐姐|宝宝).{0,8}(一个|同一个|共用|睡一)(房间|屋|间|张床)/,
+      /\bshare (my|a) (room|bedroom|bed)\b.{0,12}\bwith\b.{0,10}\b(brother|sister|baby|sibling|cousin|grandma)\b/,
+    ],
+    how: [
+      "可能得分，可你能要一块只归你的地方。",
+      "Maybe you do. But you can ask for a corner that's only yours.",
+    ],
+    means: [
+      "家里就那么多房间，不是因为你不重要。一个架子、一道帘子、一张不许碰的桌子，就好多了。",
+      "There are only so many rooms, and that isn't about you. A shelf, a curtain or a desk nobody may touch helps a lot.",
+    ],
+    watch: [
+      "睡不好、没法写作业，就告诉爸妈，换个法子。有人碰你让你不舒服，马上说。",
+      "if you can't sleep or do homework, say so. If anybody touches you in a way you don't like, tell somebody at once.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我愿意一起住。能不能给我一个带锁的盒子，八点到九点屋里归我？”",
+        "“I'll share. Can I have a box with a lock, and the room to myself from seven to eight?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "画一张房间的图，写上哪边是谁的，拿给爸妈看。",
+        "draw the room, mark whose side is whose, and show it to your parents.",
+      ],
+    },
+  },
 ];

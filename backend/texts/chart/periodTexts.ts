@@ -88,7 +88,7 @@ const childhoods: Record<TenGod, { past: Pair; now: Pair }> = {
     ],
     now: [
       "这几年老师和同学都信得过你。挑一件事，不用做得那么好。",
-      "Teachers and friends rely on you in these years. Choose one thing that needn't be perfect.",
+      "Teachers and friends rely on you in these years. Choose one thing that doesn't have to be perfect.",
     ],
   },
   偏印: {

@@ -148,7 +148,7 @@ const houses: Record<TenGod, readonly [year: Pair, month: Pair, hour: Pair]> = {
     ],
     [
       "月柱是做事的街面，合伙的人多，账要算清",
-      "the month is the street where you work, with many partners and sums to keep clear",
+      "the month is the street where you work, with many partners and accounts to keep clear",
     ],
     [
       "时柱是还在盖的新屋，门口常有客人",
@@ -385,11 +385,20 @@ function pillarsText({ pillars }: NatalChart, ageGroup: AgeGroup, lang: Lang) {
   return lang === "en" ? `${told.join("; ")}.` : `${told.join("；")}。`;
 }
 
-/** Between equal counts a table names one element and this text another: so it says what it counts. */
+/**
+ * Between equal counts a table names one element and this text another, and the book goes by weight: so it says
+ * what it counts.
+ */
 function elementsText(chart: NatalChart, lang: Lang) {
+  const { counts, forces } = chart;
   const { most, least } = fullness(chart);
-  const isTied = [most, least].some((own) => chart.counts.filter((n) => n === chart.counts[own]).length > 1);
-  const counted = isTied ? inLang(["连藏干一起数，", "Counting the hidden stems, "], lang) : "";
+  const isTied = [most, least].some((own) => counts.filter((n) => n === counts[own]).length > 1);
+  const isOutweighed = forces.elements[most] !== Math.max(...forces.elements);
+  const counted = isTied
+    ? inLang(["连藏干一起数，", "Counting the hidden stems, "], lang)
+    : isOutweighed
+      ? inLang(["按个数，", "By number, "], lang)
+      : "";
   const full = inLang(strongest[elementKey(most)], lang);
   const light = inLang(lightest[elementKey(least)], lang);
   return lang === "en" ? `${counted}${full}. ${light}.` : `${counted}${full}；${light}。`;

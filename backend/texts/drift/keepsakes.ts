@@ -11,7 +11,7 @@ const things: Record<string, readonly [zh: Side, en: Side, hant: Side]> = {
   ],
   paper_star: [
     ["纸星星", "拆开是半张课程表，星期三下午没有课。"],
-    ["Paper Star", "Unfolded, it's half a timetable. No classes on Wednesday afternoon."],
+    ["Paper Star", "Unfolded, it's half a class schedule. Nothing on Wednesday afternoon."],
     ["紙星星", "拆開是半張課表，星期三下午沒有課。"],
   ],
   sea_shell: [

@@ -31,7 +31,7 @@ const wishes: Record<ElementKey, Pair> = {
   wood: ["生长", "growth"],
   fire: ["热闹和高兴", "joy"],
   earth: ["踏实", "solid ground"],
-  metal: ["取舍", "less of everything"],
+  metal: ["取舍", "letting go"],
   water: ["歇息", "rest"],
 };
 

@@ -54,7 +54,7 @@ const listed = ({ matched }: DayFacts) => `lists it for ${word(matched[0])}`;
 
 function reason(chosen: Chosen, { occasion }: Told) {
   const { day } = chosen;
-  if (!occasion.doings.length) return "The almanac has no entry for this, but it's a good day all round.";
+  if (!occasion.doings.length) return "The almanac has no entry for this, but it's a good day all around.";
   const out = leftOut(chosen);
   if (out)
     return `The almanac ${listed(day)}, and it's against ${word(out.against[0])} on ${weekday(out.date)}.`;

@@ -453,7 +453,7 @@ const occasions: readonly Occasion[] = [
     name: ["拍婚纱照", "day for wedding photos"],
     ready: 7,
     needs: "workday",
-    tip: ["工作日人少，不用排队等背景。", "On weekdays you won't have to queue for the view."],
+    tip: ["工作日人少，不用排队等背景。", "On weekdays you won't have to wait in line for the view."],
   },
   {
     words:

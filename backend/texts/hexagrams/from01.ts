@@ -382,7 +382,7 @@ export const from01: readonly HexagramText[] = [
         "初六：有孚比之，无咎。有孚盈缶，终来有它，吉。",
         "say",
         "真心像满满一罐水，不用漂亮罐子。",
-        "Sincerity is a full jug of water. The jug needn't be pretty.",
+        "Sincerity is a full jug of water. The jug doesn't have to be pretty.",
       ],
       [
         "六二：比之自内，贞吉。",

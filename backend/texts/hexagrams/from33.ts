@@ -218,7 +218,7 @@ export const from33: readonly HexagramText[] = [
         "六二：无攸遂，在中馈，贞吉。",
         "give",
         "不必争着拿主意，一桌热饭就是分量。",
-        "You needn't win the argument. A hot meal carries weight.",
+        "You don't have to win the argument. A hot meal carries weight.",
       ],
       [
         "九三：家人嗃嗃，悔厉吉。妇子嘻嘻，终吝。",

@@ -95,7 +95,7 @@ export const from41: readonly HexagramText[] = [
         "九五：有孚惠心，勿问元吉。有孚惠我德。",
         "give",
         "真心想让人好，不用问结果。",
-        "You truly wish them well. You needn't ask how it will turn out.",
+        "You truly wish them well. You don't have to ask how it will turn out.",
       ],
       [
         "上九：莫益之，或击之，立心勿恒，凶。",
@@ -147,7 +147,7 @@ export const from41: readonly HexagramText[] = [
         "九五：苋陆夬夬，中行无咎。",
         "back",
         "野草要连根拔，手不必重。",
-        "Pull the weed out by the root. You needn't be rough.",
+        "Pull the weed out by the root. You don't have to be rough.",
       ],
       [
         "上六：无号，终有凶。",

@@ -279,7 +279,7 @@ export const from49: readonly HexagramText[] = [
         "初九：归妹以娣，跛能履，征吉。",
         "go",
         "不是主角也能走得好，慢一点就是。",
-        "You needn't play the lead to do well. Go, a little slower.",
+        "You don't have to play the lead to do well. Go, a little slower.",
       ],
       [
         "九二：眇能视，利幽人之贞。",

@@ -77,7 +77,7 @@ export const from57: readonly HexagramText[] = [
         "九二：孚兑，吉，悔亡。",
         "say",
         "说的是真话，就不用记得编过什么。",
-        "If it's true, you needn't remember what you made up.",
+        "If it's true, you don't have to remember what you made up.",
       ],
       [
         "六三：来兑，凶。",
@@ -279,7 +279,7 @@ export const from57: readonly HexagramText[] = [
         "九四：无咎，弗过遇之，往厉必戒，勿用永贞。",
         "wait",
         "不用迎上去，它会走到你面前。",
-        "You needn't go to meet it. It will come to you.",
+        "You don't have to go to meet it. It will come to you.",
       ],
       [
         "六五：密云不雨，自我西郊，公弋取彼在穴。",

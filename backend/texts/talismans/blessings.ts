@@ -7,7 +7,7 @@ export const themeBlessings: Record<TalismanPattern, readonly Pair[]> = {
   peace: [
     ["出门有晴，归来有灯。", "May the sky be clear when you leave and a lamp lit when you return."],
     ["愿你走过的路，都认得你。", "May every road you walk remember you kindly."],
-    ["风雨绕道走，好消息直着来。", "May storms take the long way round and good news come straight."],
+    ["风雨绕道走，好消息直着来。", "May storms take the long way around and good news come straight."],
     ["愿你今夜睡得沉，明早醒得轻。", "May you sleep deeply tonight and wake lightly tomorrow."],
     ["愿惦记你的人，都收到你的平安。", "May everyone who thinks of you hear that you are well."],
     ["手边有热茶，心里无急事。", "May there be hot tea at hand and nothing pressing on your mind."],

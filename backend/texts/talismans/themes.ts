@@ -184,7 +184,7 @@ export const themes: Record<TalismanPattern, Theme> = {
         seal: "赐福",
         meaning: [
           "云头卷起处叫“如意”，取的是事情能顺着心意转弯。",
-          "The curl of such a cloud is called “as you wish”: things find their way round the corner.",
+          "The curl of such a cloud is called “as you wish”: things find their way around the corner.",
         ],
       },
       {

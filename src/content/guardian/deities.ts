@@ -87,7 +87,7 @@ export const guardianNarratives: Readonly<Record<GuardianKey, GuardianVoice>> = 
     dayTeachZh: "祂有一千只手，也不曾用它们替人走路。",
     dayTeachEn: "even a thousand hands never walked the road for anyone.",
     yongTeachZh: "补上这一分，你就不必事事亲手去接。",
-    yongTeachEn: "with that much more of it you needn't catch everything yourself.",
+    yongTeachEn: "with that much more of it you don't have to catch everything yourself.",
   },
   xukongzhang: {
     fateElement: "earth",

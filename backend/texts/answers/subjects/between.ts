@@ -1387,7 +1387,7 @@ export const between: readonly Subject[] = [
     ],
     means: [
       "吵起来的多半不是少分了，是到最后才知道，又没法再问你。",
-      "Families rarely fall out over the sums. They fall out over a surprise that they can't ask you about anymore.",
+      "Families rarely fall out over the amounts. They fall out over a surprise that they can't ask you about anymore.",
     ],
     watch: [
       "数目可以不说。谁都别在旁边催你改，改之前单独见律师。",

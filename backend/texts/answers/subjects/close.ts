@@ -881,7 +881,7 @@ export const close: readonly Subject[] = [
     ],
     how: [
       "先一起算：只靠一个人的钱，能过几个月？",
-      "First do the sums together: how many months could you live on one income?",
+      "First do the math together: how many months could you live on one income?",
     ],
     means: [
       "想走的人看见的是出路，留下的人看见的是账单。两样都是真的，放在一张纸上，就不用吵了。",
@@ -1253,7 +1253,7 @@ export const close: readonly Subject[] = [
       when: "week",
       text: [
         "先请两个星期的假，照你想的那样过。过完还想更久，再算钱。",
-        "take two weeks first, and live them just as you imagine it. If you want more, do the sums.",
+        "take two weeks first, and live them just as you imagine it. If you want more, do the math.",
       ],
     },
   },

@@ -282,7 +282,7 @@ export const study: readonly Subject[] = [
       when: "today",
       text: [
         "拿出课表，把最难熬的那一节圈出来，跟班主任或者家里人就谈这一节。",
-        "take the timetable and mark the hardest hour. Then talk to a teacher or somebody at home about that one hour.",
+        "take the schedule and mark the hardest hour. Then talk to a teacher or somebody at home about that one hour.",
       ],
     },
     no: {
@@ -383,8 +383,8 @@ export const study: readonly Subject[] = [
       /^(?!.*孩子.{0,2}适合).*(专业|志愿|文科还是理科|文理分?科|选(文|理)科?(还是|$)|理科还是文科|学(什么|医|法|计算机|金融|师范).{0,3}(好|还是|有前途)|选.?(医学|法学|法律|计算机|金融|师范)还是|(换|选)(学校|院校)|(学校|大学)还是|适合学什么)/,
       /\bmajor(s|ed)?\b|\b(what|which) (should i study|(university|college|school))\b|\b(law|medicine|engineering|art school|computer science) or\b|\bwhat should (my )?(son|daughter|kid|child|he|she) study\b/,
     ],
-    how: ["看第三年的课表，别看招生简章。", "Read the third-year timetable, not the brochure."],
-    first: ["先看第三年的课表，别看招生简章", "read the third-year timetable first, not the brochure"],
+    how: ["看第三年的课表，别看招生简章。", "Read the third-year schedule, not the brochure."],
+    first: ["先看第三年的课表，别看招生简章", "read the third-year schedule first, not the brochure"],
     means: [
       "专业叫什么名字，跟每天坐在里面做什么，是两回事。",
       "What a subject is called and what people do in it all day are two different things.",

@@ -308,7 +308,7 @@ export const oldDays: Record<TenGod, Record<Ease, readonly [ToldDay, ToldDay]>> 
         ],
         by: [
           "今天的字是{sign}，对你来说是家里的细账，字小，格子也小。",
-          "Today's sign is {sign}; for you it means household sums, in very small print.",
+          "Today's sign is {sign}; for you it means household accounts, in very small print.",
         ],
         deed: [
           "付钱以前，戴上眼镜，把数目念出声。不对，就问。",
@@ -363,7 +363,7 @@ export const oldDays: Record<TenGod, Record<Ease, readonly [ToldDay, ToldDay]>> 
         ],
         deed: [
           "有人催你，先问清楚最晚哪天要。今天不用当场答应，也不用签字。",
-          "If somebody's in a hurry, ask for the last possible date. You needn't agree to anything today, or sign it.",
+          "If somebody's in a hurry, ask for the last possible date. You don't have to agree to anything today, or sign it.",
         ],
       },
       {

@@ -256,7 +256,7 @@ export const lifeTask: Theme<TenGod, "alone" | "together"> = {
       people: {
         text: [
           "你不爱半路给人看，怕被打断，也怕被说不好。可是等全做完再拿出来，改起来最费劲。同事里挑一个懂行、嘴又不碎的，每星期给他看一次，只问一个问题。别人的意见不用全收，挑一条改。",
-          "You don't like to show unfinished things: people might interrupt, or not like them. But once it's all done, changes cost the most. Choose a colleague who knows the subject and doesn't talk too much, show them what you have once a week, and ask one question. You needn't take all their advice. Take one piece.",
+          "You don't like to show unfinished things: people might interrupt, or not like them. But once it's all done, changes cost the most. Choose a colleague who knows the subject and doesn't talk too much, show them what you have once a week, and ask one question. You don't have to take all their advice. Take one piece.",
         ],
         advice: ["ask"],
       },
@@ -272,7 +272,7 @@ export const lifeTask: Theme<TenGod, "alone" | "together"> = {
         people: {
           text: [
             "你自己能做的，不爱麻烦别人，一个人也待得住。可是你会的那些，写字也好，做菜也好，有人想学，只是不敢开口。挑一样，教一个人。不用备课，做的时候让他站在旁边看。",
-            "You don't like to trouble people with what you can do yourself, and you're fine on your own. But somebody would like to learn what you know, your cooking or your handwriting, and doesn't dare to ask. Choose one thing and one person. You needn't prepare anything; let them stand next to you while you do it.",
+            "You don't like to trouble people with what you can do yourself, and you're fine on your own. But somebody would like to learn what you know, your cooking or your handwriting, and doesn't dare to ask. Choose one thing and one person. You don't have to prepare anything; let them stand next to you while you do it.",
           ],
         },
       },

@@ -273,7 +273,7 @@ const linesForOld: Record<BranchRelation, Partial<Record<Pillar, Pair>>> = {
   xing: {
     year: [
       "老朋友、老家的人，容易为一件旧事再争起来。不用分对错，问问他最近睡得好不好。",
-      "An old friend, or somebody from home, may bring up an old quarrel. You needn't settle it. Ask how they've been sleeping.",
+      "An old friend, or somebody from home, may bring up an old quarrel. You don't have to settle it. Ask how they've been sleeping.",
     ],
     month: [
       "和兄弟姐妹、老同事，容易为谁出力磕碰。说好一人管一样，别的不插手。",

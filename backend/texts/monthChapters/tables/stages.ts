@@ -101,7 +101,7 @@ export const paces: Record<LifeStage, Record<Ease, Pair>> = {
   病: {
     easy: [
       "这个月事情顺，你不用跟着快。十二长生说的是你自己的劲头，走到“病”，老话里是歇口气的意思。一周只办一件，挑要紧的。",
-      "Things go well this month, and you needn't speed up with them. The twelve stages are about your own energy, and it's at “Rest.” Do one thing a week, and make it the important one.",
+      "Things go well this month, and you don't have to speed up with them. The twelve stages are about your own energy, and it's at “Rest.” Do one thing a week, and make it the important one.",
     ],
     hard: [
       "事情磨人，你也累得快，这个月先把歇的时候留出来。“病”是十二长生里的老名字，说的是歇口气，不是身体有病。每星期空出一个晚上，谁来约都说改天。",
@@ -235,7 +235,7 @@ export const childrensPaces: typeof paces = {
   死: {
     easy: [
       "你会想安静一点，这个月不用到处跑。请一个朋友来家里，一起看书、画画。朋友走了，再自己待一会儿。",
-      "You may feel like being quiet this month, and you needn't run around. Ask one friend over to read or draw with you. When they've gone home, play by yourself for a while.",
+      "You may feel like being quiet this month, and you don't have to run around. Ask one friend over to read or draw with you. When they've gone home, play by yourself for a while.",
     ],
     hard: [
       "这个月你做事慢慢的，别人催你，你也快不起来。早上早一点起，就不用赶了。来不及的时候，说：“等等我。”",

@@ -49,7 +49,7 @@ export const starLines: Record<StarKey, readonly [Pair, Pair]> = {
   jiang_xing: [
     [
       "将星管带头：事情一乱，大家会先看你。不用提高声音，说清第一步就够了。",
-      "The General is for taking the lead: when things get messy, people look at you first. You needn't raise your voice. Just name the first step.",
+      "The General is for taking the lead: when things get messy, people look at you first. You don't have to raise your voice. Just name the first step.",
     ],
     [
       "适合拍板的一个月。先定日子，再定做法，最后定谁来记。",
@@ -99,7 +99,7 @@ export const starLines: Record<StarKey, readonly [Pair, Pair]> = {
   tian_xi: [
     [
       "天喜管小小的喜事，这个月家里会有值得庆祝的。蛋糕不用大，你自己也要在照片里。",
-      "Heavenly Joy is for small things to celebrate, and there'll be one at home this month. The cake needn't be big, but make sure you're in the picture.",
+      "Heavenly Joy is for small things to celebrate, and there'll be one at home this month. The cake doesn't have to be big, but make sure you're in the picture.",
     ],
     [
       "这个月你容易笑。听来的好消息，当天就带回家讲。",

@@ -171,7 +171,7 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       ],
       [
         "{own}的人放手时爱说狠话，说完自己先疼。这次轻轻合上就好，门不用摔。",
-        "{own} people let go with hot words and hurt first themselves. Close it gently this time; the door needn't slam.",
+        "{own} people let go with hot words and hurt first themselves. Close it gently this time; the door doesn't have to slam.",
       ],
       [
         "{own}记得的，多是最热闹的那一段。灯关了，热闹还在你这里，不用守着空场。",
@@ -425,7 +425,7 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
     water: [
       [
         "你属{own}，绕着说惯了，绕到后来别人没听懂。今天试一次直的：一句话，一个请求。",
-        "As {own} you're used to saying things the long way round, and people lose the thread. Try it straight for once: one sentence, one request.",
+        "As {own} you're used to saying things the long way around, and people lose the thread. Try it straight for once: one sentence, one request.",
       ],
       [
         "{own}的人懂得看时候。时候已经够好了，再等，话就凉了。",
@@ -527,7 +527,7 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
     fire: [
       [
         "你属{own}，开头的热情人人看得见，留到最后的才是真火。今天不求旺，只求不灭。",
-        "Everyone sees the blaze when {own} begins. The true fire is the one still there at the end. Today it needn't roar; it only mustn't go out.",
+        "Everyone sees the blaze when {own} begins. The true fire is the one still there at the end. Today it doesn't have to roar, as long as it doesn't go out.",
       ],
       [
         "{own}的人受不了冷场，没人看就想散。这次没人鼓掌也做完它，你自己知道就行。",
@@ -618,7 +618,7 @@ export const anybodyLines: Record<Theme, readonly Pair[]> = {
   together: [
     [
       "想一想，上一次有人帮你是什么时候，那时你说谢谢了吗？今天补一句，不用解释为什么晚了。",
-      "When did somebody last help you, and did you say thanks? Say it today. You needn't explain why it's late.",
+      "When did somebody last help you, and did you say thanks? Say it today. You don't have to explain why it's late.",
     ],
     [
       "你不必什么都会，身边的人加起来就什么都会了。今天把一个问题交给比你熟的人。",
@@ -652,7 +652,7 @@ export const anybodyLines: Record<Theme, readonly Pair[]> = {
     ],
     [
       "歇也有好几种：累了身子就睡，累了眼睛就看远处，累了心就找个不用说话的人坐着。",
-      "There are several kinds of rest: sleep for the body, a far view for the eyes, and for the heart, someone you needn't talk to.",
+      "There are several kinds of rest: sleep for the body, a far view for the eyes, and for the heart, someone you don't have to talk to.",
     ],
   ],
   hold: [
@@ -662,7 +662,7 @@ export const anybodyLines: Record<Theme, readonly Pair[]> = {
     ],
     [
       "坚持不必咬牙，把它做成每天同一个时候的小事，就不用每天重新下决心。",
-      "Keeping on needn't mean gritted teeth. Make it small, at the same hour daily, and you won't have to decide again every morning.",
+      "Keeping on doesn't have to mean gritted teeth. Make it small, at the same hour daily, and you won't have to decide again every morning.",
     ],
   ],
 };

@@ -342,7 +342,7 @@ export const signsFrom1: readonly Sign[] = [
         "birds carry sunset over the stream.",
       ],
       interpretation:
-        "Some tiredness comes from playing a part. Decline one gathering today that you needn't attend, and give the hour to a small thing you truly like.",
+        "Some tiredness comes from playing a part. Decline one gathering today that you don't have to attend, and give the hour to a small thing you truly like.",
       story:
         "After some eighty days as a magistrate, Tao Yuanming refused to bow for his pay and went home to farm, picking chrysanthemums by the eastern fence.",
       glimpses: [
@@ -625,7 +625,7 @@ export const signsFrom1: readonly Sign[] = [
       story:
         "When the sky cracked in ancient times and fire and flood wouldn't stop, Nüwa melted stones of five colors to patch it, and people could live in peace again.",
       glimpses: [
-        "Once the sky was mended, the mended side was the loveliest. There's a patch like that on you as well. You needn't keep it covered.",
+        "Once the sky was mended, the mended side was the loveliest. There's a patch like that on you as well. You don't have to keep it covered.",
         "The stones were melted one by one, and one by one they filled the gap. Mind only the one in your hands today, and choose its color.",
       ],
     },
@@ -656,7 +656,7 @@ export const signsFrom1: readonly Sign[] = [
         "I know his mother is old.",
       ],
       interpretation:
-        "Somebody near you knows your troubles, and you know theirs. Accounts needn't balance each time. Ask yourself what they lack just now: money, time, or a kind word.",
+        "Somebody near you knows your troubles, and you know theirs. Accounts don't have to balance each time. Ask yourself what they lack just now: money, time, or a kind word.",
       story:
         "Young Guan Zhong and Bao Shuya traded together, and Guan always took more. Bao knew that he was poor and didn't mind. Later he made Guan chief minister of Qi.",
       glimpses: [

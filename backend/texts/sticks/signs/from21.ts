@@ -167,7 +167,7 @@ export const signsFrom21: readonly Sign[] = [
         "the guest just flicks its tail and flies.",
       ],
       interpretation:
-        "When something long wished for stands at the door, fear is normal. You needn't take it all at once. Open the door a crack: answer one message, or go and look.",
+        "When something long wished for stands at the door, fear is normal. You don't have to take it all at once. Open the door a crack: answer one message, or go and look.",
       story:
         "Lord Ye loved dragons and had them carved all over his house. A real one heard of it and put its head through the window, and he ran for his life.",
       glimpses: [
@@ -312,7 +312,7 @@ export const signsFrom21: readonly Sign[] = [
         "Tian Ji kept losing races. Sun Bin had him run his worst horse against the best, his best against the middling, and the middling against the worst. He won two of three.",
       glimpses: [
         "He chose the race he was going to lose. If something has to lose today, you may pick it: let it be what matters least.",
-        "They were the same horses, and none of them had become faster. You needn't become someone else either. Try another order first.",
+        "They were the same horses, and none of them had become faster. You don't have to become someone else either. Try another order first.",
       ],
     },
   },
@@ -408,7 +408,7 @@ export const signsFrom21: readonly Sign[] = [
         "Eight thousand young men crossed with him.",
         "Tonight the wind is on the sand.",
         "One little boat is waiting still:",
-        "you needn't be a hero to come home.",
+        "you don't have to be a hero to come home.",
       ],
       interpretation:
         "If today feels too heavy, don't carry it alone. When somebody offers a hand, get into the boat first. Write to a person you trust: “I'm worn out. Can we talk?”",
@@ -551,11 +551,11 @@ export const signsFrom21: readonly Sign[] = [
         "the dragon's tail still shows the mud.",
       ],
       interpretation:
-        "You've swum against the current for long, and the strength has stayed in you. Sign up, send it in, or say “I'll do it.” You needn't be a dragon before you jump.",
+        "You've swum against the current for long, and the strength has stayed in you. Sign up, send it in, or say “I'll do it.” You don't have to be a dragon before you jump.",
       story:
         "Legend says that each spring the carp of the Yellow River swim up to the Dragon Gate. Those that leap the rapids turn into dragons.",
       glimpses: [
-        "Even as a dragon it had mud on its tail. You needn't wash off where you come from. It's the reason you can jump.",
+        "Even as a dragon it had mud on its tail. You don't have to wash off where you come from. It's the reason you can jump.",
         "It never practiced leaping, only going upstream each day. The leap takes a moment, and all those days are in it.",
       ],
     },
@@ -690,7 +690,7 @@ export const signsFrom21: readonly Sign[] = [
         "a student picks it up beneath the willows.",
       ],
       interpretation:
-        "Let the words out; you needn't reckon where they'll drift. Write a note or a short message today to somebody you often think of.",
+        "Let the words out; you don't have to know where they'll drift. Write a note or a short message today to somebody you often think of.",
       story:
         "In a Tang story, a palace maid wrote a poem on a red leaf and let it float away. Lu Wo found it and kept it. Years later she left the palace and happened to marry him.",
       glimpses: [

@@ -167,7 +167,7 @@ export const signsFrom41: readonly Sign[] = [
         "at dawn, a hundred thousand feathers.",
       ],
       interpretation:
-        "What you lack needn't be made; in the right weather it can be borrowed. See what's lying ready near you: tools, notes, or somebody's spare hour.",
+        "What you lack doesn't have to be made; in the right weather it can be borrowed. See what's lying ready near you: tools, notes, or somebody's spare hour.",
       story:
         "Told to supply a hundred thousand arrows in three days, Zhuge Liang sent straw-lined boats drumming through the fog. Cao Cao's archers filled them by morning.",
       glimpses: [
@@ -451,7 +451,7 @@ export const signsFrom41: readonly Sign[] = [
         "A young man of Yan went to Handan because people there walked so well. He didn't learn it, forgot his own way of walking, and had to crawl home.",
       glimpses: [
         "He concentrated so hard that he forgot he could walk. Something has grown awkward since you began to improve it. How did you do it when it was easy?",
-        "It wasn't a pretty way to come home, and the lamp knew him all the same. When you're tired, go where you needn't walk beautifully.",
+        "It wasn't a pretty way to come home, and the lamp knew him all the same. When you're tired, go where you don't have to walk beautifully.",
       ],
     },
   },
@@ -551,7 +551,7 @@ export const signsFrom41: readonly Sign[] = [
         "and he looks up at distant sky.",
       ],
       interpretation:
-        "With people who understand, you needn't finish the sentence. Show one of them what you're working on. And once today, listen fully, with no advice ready.",
+        "With people who understand, you don't have to finish the sentence. Show one of them what you're working on. And once today, listen fully, with no advice ready.",
       story:
         "When Bo Ya played thinking of mountains, Zhong Ziqi said, “High as Mount Tai.” When he thought of water, Ziqi heard rivers. They were friends for life.",
       glimpses: [
@@ -590,7 +590,7 @@ export const signsFrom41: readonly Sign[] = [
         "In the Classic of Mountains and Seas, the Flame Emperor's daughter drowns in the Eastern Sea and becomes the bird Jingwei, who carries twigs and pebbles to fill it.",
       glimpses: [
         "The sea got no smaller, but her wings grew strong. Some work changes the worker first.",
-        "A twig makes no sound when it meets the sea. She turns and fetches the next. Today's needn't make a splash either.",
+        "A twig makes no sound when it meets the sea. She turns and fetches the next. Today's doesn't have to make a splash either.",
       ],
     },
   },
@@ -693,7 +693,7 @@ export const signsFrom41: readonly Sign[] = [
       story:
         "At almost ninety, Yugong began digging away two mountains with his family. My children will have children, he said, and the mountains won't grow. Heaven moved them.",
       glimpses: [
-        "His sums were right: the mountain won't grow, and people keep coming. Look far enough ahead, and today's basket isn't small.",
+        "His math was right: the mountain won't grow, and people keep coming. Look far enough ahead, and today's basket isn't small.",
         "Some stood and laughed, and some bent down and dug. When the road is open, they'll all walk on it.",
       ],
     },

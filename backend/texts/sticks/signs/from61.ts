@@ -32,7 +32,7 @@ export const signsFrom61: readonly Sign[] = [
         "Before the battle of Julu, Xiang Yu sank his boats, smashed the cooking pots and gave each man food for three days. There was no way back, and they won.",
       glimpses: [
         "Once the pots were gone, nobody discussed the menu. What takes up room in your long-considered plan may be the spare pots.",
-        "Three days of food means that he had done his sums. People who are truly determined keep accounts.",
+        "Three days of food means that he had done the math. People who are truly determined keep accounts.",
       ],
     },
   },
@@ -137,7 +137,7 @@ export const signsFrom61: readonly Sign[] = [
         "Wang Zhaojun left the Han palace to marry the Xiongnu ruler in the far north. For decades after, the border had little war.",
       glimpses: [
         "It was the same lute, and its songs slowly changed. Take one old thing along to a new place, and let it keep you company while you learn.",
-        "Snow on a red robe can be seen from far away. Among strangers you needn't hide your color.",
+        "Snow on a red robe can be seen from far away. Among strangers you don't have to hide your color.",
       ],
     },
   },
@@ -206,7 +206,7 @@ export const signsFrom61: readonly Sign[] = [
       story:
         "In early times people often fell ill from what they ate. Shennong tasted every herb and spring himself, and taught them what was good and what to avoid.",
       glimpses: [
-        "He kept the bitterness on his own tongue so that others needn't taste it. What went wrong for you can be of use like that.",
+        "He kept the bitterness on his own tongue so that others didn't have to taste it. What went wrong for you can be of use like that.",
         "The hill was full of herbs, and he took them one by one. When there's too much you don't know, get to know one today.",
       ],
     },
@@ -482,7 +482,7 @@ export const signsFrom61: readonly Sign[] = [
         "The river flowers of Chu still wait.",
       ],
       interpretation:
-        "When speed only makes you tired, check the direction. Stop for five minutes and write down where you want to be and where you're heading. Turning round is no disgrace.",
+        "When speed only makes you tired, check the direction. Stop for five minutes and write down where you want to be and where you're heading. Turning around is no disgrace.",
       story:
         "A man bound for Chu in the south was driving north. My horses are good, he said, my purse is full, my driver skilled. All this only took him farther away.",
       glimpses: [
@@ -551,12 +551,12 @@ export const signsFrom61: readonly Sign[] = [
         "How lightly then the great gates turn.",
       ],
       interpretation:
-        "If somebody talks down to you, you needn't shout or shrink. Practice one calm reply today: “I'm not comfortable with that. Let's put it differently.”",
+        "If somebody talks down to you, you don't have to shout or shrink. Practice one calm reply today: “I'm not comfortable with that. Let's put it differently.”",
       story:
         "Yanzi was short, so Chu made the envoy a small door beside the gate. One enters dog country by the dog's door, he said, and they let him in by the gate.",
       glimpses: [
         "He didn't insult anyone; he asked who used that door. A good question opens more doors than an angry word.",
-        "The door was small; he wasn't. You needn't grow to the size that others give you.",
+        "The door was small; he wasn't. You don't have to grow to the size that others give you.",
       ],
     },
   },
@@ -690,7 +690,7 @@ export const signsFrom61: readonly Sign[] = [
         "new wine, and talk about the weather.",
       ],
       interpretation:
-        "The quiet place needn't be far. Walk down a lane you've never taken today with no errand, and when you find a corner you like, sit there a while.",
+        "The quiet place doesn't have to be far. Walk down a lane you've never taken today with no errand, and when you find a corner you like, sit there a while.",
       story:
         "Tao Yuanming tells of a fisherman who followed peach blossoms through a cave to a happy village the world had forgotten. He left it and never found the way again.",
       glimpses: [

@@ -382,7 +382,7 @@ export const signsFrom81: readonly Sign[] = [
         "To make Bao Si laugh, King You of Zhou lit the alarm beacons, and his lords came for nothing. When enemies really came, he lit them again, and nobody believed him.",
       glimpses: [
         "Grass grows back, even below the beacon tower. Not being believed is hard, but every small promise you keep turns another inch green.",
-        "The laugh was short, and the road after it long. If you regret something too, you needn't make up for it all at once. A little today will do.",
+        "The laugh was short, and the road after it long. If you regret something too, you don't have to make up for it all at once. A little today will do.",
       ],
     },
   },

@@ -49,7 +49,7 @@ export const cups: readonly CardText[] = [
       "热闹过头、闲话、被排在外面",
       "too much revelry, gossip, being left out",
       "散场以后觉得更空，就是这一局不必再去了。",
-      "If you feel emptier after the party, you needn't go to the next one.",
+      "If you feel emptier after the party, you don't have to go to the next one.",
       "excess lack",
     ],
   },

@@ -8,7 +8,7 @@ export const majors: readonly CardText[] = [
       "新的开始、轻装、信任",
       "a fresh start, lightness, trust",
       "不必等一切备齐：带上够用的，先走完第一段，剩下的路会教你。",
-      "You needn't wait until everything is ready: take enough, walk the first stretch, and let the road teach the rest.",
+      "You don't have to wait until everything is ready: take enough, walk the first stretch, and let the road teach the rest.",
       "begin drive",
     ],
     reversed: [
@@ -318,7 +318,7 @@ export const majors: readonly CardText[] = [
       "希望、疗愈、坦然",
       "hope, healing, openness",
       "最难的那段正在过去。不必急着好起来，每天亮一点就够。",
-      "The hardest stretch is passing. You needn't hurry to be well: a little more light each day is enough.",
+      "The hardest stretch is passing. You don't have to hurry to be well: a little more light each day is enough.",
       "hope heal",
     ],
     reversed: [

@@ -33,7 +33,7 @@ export const pentacles: readonly CardText[] = [
     ],
     reversed: [
       "顾此失彼、忙乱、对不上的账",
-      "a dropped ball, a muddle, sums that don't add up",
+      "a dropped ball, a muddle, numbers that don't add up",
       "已经掉了一个，先别捡。把还在手里的接稳。",
       "One has fallen already, so leave it there. Keep hold of those still in the air.",
       "load excess",

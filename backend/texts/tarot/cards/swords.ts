@@ -176,7 +176,7 @@ export const swords: readonly CardText[] = [
       "缓过来、最坏已过、慢慢起身",
       "recovery, the worst behind you, getting up",
       "一把一把地拔，不用一天拔完。",
-      "Pull them out one by one; it needn't all happen today.",
+      "Pull them out one by one; it doesn't have to all happen today.",
       "heal steady",
     ],
   },

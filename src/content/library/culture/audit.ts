@@ -35,7 +35,7 @@ export const audit: SectionContent = {
     ),
     p(
       "**结论**：命理过不了这四关，**属于古代哲学与民俗文化**。它不必是科学才有价值；硬说它是科学，才是误导。",
-      "**Conclusion:** the arts don't pass. **They belong to ancient philosophy and folk culture.** They needn't be science to be worth knowing, but whoever sells them as science misleads.",
+      "**Conclusion:** the arts don't pass. **They belong to ancient philosophy and folk culture.** They don't have to be science to be worth knowing, but whoever sells them as science misleads.",
     ),
 
     h("6.2.2", "为什么觉得“真准”", "Why readings seem to come true"),

@@ -160,7 +160,7 @@ export const fourPillars: SectionContent = {
       ],
       [
         "**缺了未必要补**：有的盘少了一行反而清爽，添上才乱。",
-        "**A gap needn't be filled.** Some charts are clearer without an element and muddled with it.",
+        "**A gap doesn't have to be filled.** Some charts are clearer without an element and muddled with it.",
       ],
       [
         "**人不是药**：对方盘里水再多，也不会替你们把话说开。",

@@ -39,7 +39,7 @@ export const legend: SectionContent = {
       ],
       [
         "扑克牌是塔罗的残本 | 正相反：先有四种花色的牌，后来才添上大牌",
-        "Ordinary cards are what is left of tarot | The other way round: the four suits came first, the picture cards were added",
+        "Ordinary cards are what is left of tarot | The other way around: the four suits came first, the picture cards were added",
       ],
       [
         "塔罗生来就是占卜用的 | 最初三百年的记载，说的几乎都是打牌；读塔罗牌的明证，到十八世纪才有",
@@ -78,7 +78,7 @@ export const legend: SectionContent = {
       ],
       [
         "**说的是牌，还是后人读出来的意思？**意思可以很新，也可以很好，只是不必扮老",
-        "**Is it about the cards, or about what people later read in them?** A meaning can be new and good. It needn't dress up as ancient",
+        "**Is it about the cards, or about what people later read in them?** A meaning can be new and good. It doesn't have to dress up as ancient",
       ],
     ),
   ],

@@ -18,7 +18,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
           line: ["今天安闲，宜慢慢吃。", "An unhurried day. Eat slowly."],
           by: [
             "今天的字是{sign}，管的是你的胃口和兴致{lack}。",
-            "The day's gift is {sign}{lack}; it stands for good food and good spirits.",
+            "Today's sign is {sign}{lack}; it stands for good food and good spirits.",
           ],
           deed: ["做一道菜，摆两双筷子。", "Cook one dish. Set two places."],
         },
@@ -295,7 +295,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
           ["话锋利的时候，语气放软一寸", "When your words are sharp, soften the voice an inch"],
           ["想法先写下来，再决定讲给谁听", "Write it down first, then choose who hears it"],
         ],
-        note: ["没说出口的，不用收回", "What you didn't say, you needn't take back"],
+        note: ["没说出口的，不用收回", "What you didn't say, you don't have to take back"],
         zen: {
           line: ["今天话重，少说一句。", "Words weigh more today. Use one fewer."],
           by: ["{sign}的日子，舌头比心快。", "With {sign}, the tongue is faster than the thought."],

@@ -199,7 +199,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
           ["积攒", "Saving Up"],
         ],
         titles: [
-          ["账目清楚了，心也跟着清楚", "Clear sums, clear head"],
+          ["账目清楚了，心也跟着清楚", "Clear books, clear head"],
           ["把欠着的小事，一件件还清", "Pay off the small things you owe, one by one"],
         ],
         note: ["零头也算数", "Small change counts, too"],

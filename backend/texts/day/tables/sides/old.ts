@@ -69,7 +69,7 @@ export const oldSides: SidesOfDays = {
       {
         text: [
           "给惦记你的人发张照片，不用等过节。",
-          "Send a photo to somebody who thinks of you. It needn't be a holiday.",
+          "Send a photo to somebody who thinks of you. It doesn't have to be a holiday.",
         ],
         advice: ["speak"],
       },
@@ -217,7 +217,7 @@ export const oldSides: SidesOfDays = {
       {
         text: [
           "有人说话冲，不用当场回，喝口茶再说。",
-          "If somebody's rude, you needn't answer at once. Have some tea first.",
+          "If somebody's rude, you don't have to answer at once. Have some tea first.",
         ],
         advice: ["wait"],
       },
@@ -274,7 +274,7 @@ export const oldSides: SidesOfDays = {
       {
         text: [
           "听见不中听的话，不用接，当没听清。",
-          "If somebody says something foolish, you needn't have heard it.",
+          "If somebody says something foolish, pretend you didn't hear it.",
         ],
         advice: ["accept"],
       },
@@ -309,7 +309,12 @@ export const oldSides: SidesOfDays = {
         ],
         advice: ["in"],
       },
-      { text: ["别人的主意听着就好，不一定照做。", "Listen to everybody's advice. You needn't follow it."] },
+      {
+        text: [
+          "别人的主意听着就好，不一定照做。",
+          "Listen to everybody's advice. You don't have to follow it.",
+        ],
+      },
     ],
   },
 };

@@ -282,7 +282,7 @@ export const winterSides: Record<Side, Record<KinGroup, Record<Ease, Passage>>> 
       hard: {
         text: [
           "灯关了，你还在算账。数字夜里不会变，吃过早饭再看。",
-          "The lights are out, and you're still doing sums. The numbers won't change overnight. Look at them after breakfast.",
+          "The lights are out, and you're still adding things up. The numbers won't change overnight. Look at them after breakfast.",
         ],
       },
     },

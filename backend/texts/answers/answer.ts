@@ -174,10 +174,35 @@ const genderIn = (wish: string) =>
       ? "male"
       : undefined;
 
+const mustI = /\bdo (i|we) (really |still )?have to\b|非.{1,8}不可(吗|么)|(必须|一定要|非得).{1,10}(吗|么)/;
+/** Nobody who would rather not is told by a coin to go. */
+const mayDecline: readonly Pair[] = [
+  [
+    "不是非去做不可。早点说，一句就够，不用编理由。",
+    "No, you don't have to. Say so early, in one sentence, and without an excuse.",
+  ],
+  [
+    "清楚的“不”，比拖到最后的“不”好听得多。对方多半比你怕的看得开。",
+    "A clear no is easier to hear than a late one, and most people take it better than you fear.",
+  ],
+  [
+    "要留心：牵涉到合同、规定或者孩子的，先问清楚不做会怎么样。",
+    "Watch out for this: where a contract, a rule or a child is concerned, find out first what happens if you don't.",
+  ],
+  [
+    "**可以这样说**：“谢谢你想着我，这次我就不了。”",
+    "**You could say:** “Thank you for thinking of me. I'll pass this time.”",
+  ],
+];
+
 /** Somebody's own wish, said back to them with one condition. */
 function answerOnWish(wish: Wish, question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, words, lang } = question;
   const own = wishIn(words, meaning, lang) ?? "";
+  if (mustI.test(meaning.text) && !isWise(meaning)) {
+    const [first = "", ...rest] = mayDecline.map((text) => inLang(text, lang));
+    return { rows: [`**${first}**`, ...rest], side: "people", isDrawTold: false };
+  }
   const say = (text: Pair) => told(text, { ...nouns, gender: genderIn(own) }, lang);
   const isLeft =
     wish.wait &&

@@ -147,6 +147,7 @@ function wishInEnglish(question: string) {
     .replace(/’/g, "'")
     .replace(/(^|\s)'?em\b/g, "$1them")
     .replace(/\b(be the one|go ahead and|have) to (?=\w)/gi, "")
+    .replace(/\beven tho\b/gi, "even though")
     .replace(/ (rn|tho|lol|lmao|tbh)\b/gi, "");
   const [last] = [...plain.matchAll(wishEn)].slice(-1);
   const wish =

@@ -393,7 +393,7 @@ export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
       /(剩饭|米饭|剩菜|熟菜).{0,10}(放|冰箱|存).{0,6}(几天|多久)/,
-      /\bhow long\b.{0,24}\b(cooked|leftovers?|leftover)\b|\bhow long\b.{0,24}\b(rice|chicken|soup|pasta)\b.{0,16}\b(fridge|good|last|keep)\b/,
+      /\b(eat|safe|okay|ok|good)\b.{0,16}\bleftovers?\b|\bhow long\b.{0,24}\b(cooked|leftovers?|leftover)\b|\bhow long\b.{0,24}\b(rice|chicken|soup|pasta)\b.{0,16}\b(fridge|good|last|keep)\b/,
     ],
     says: [
       "三天以内吃完。做好一两个钟头里就放进冰箱，吃之前热透，闻着不对就扔。",
@@ -528,6 +528,36 @@ export const commonQuestions: readonly CommonQuestion[] = [
     says: [
       "照实说，短短一句：“宝宝在妈妈肚子里一个专门的地方长大。”孩子再问，再答下一句。",
       "Short and true: “A baby grows in a special place inside its mother.” If there's another question, answer that one, and stop there.",
+    ],
+  },
+  {
+    cues: [
+      /蚂蚁.{0,10}(怎么|除|赶|弄|消灭|厨房)|(除|赶|消灭).{0,4}蚂蚁/,
+      /\b(get rid of|kill|keep out|stop)\b.{0,8}\bants\b|\bants in (the|my|our)\b/,
+    ],
+    says: [
+      "先找到它们从哪儿进来，堵上，再用醋水擦掉那条路。甜的都盖好，放两个蚂蚁饵，别让孩子和猫狗碰到。",
+      "Find where they come in, seal it, and wipe away their trail with vinegar and water. Cover everything sweet, and put out bait where no child or pet can reach it.",
+    ],
+  },
+  {
+    cues: [
+      /(牛奶|鸡蛋|酸奶).{0,10}(坏没坏|还能(喝|吃)|过期|怎么看)/,
+      /\b(milk|yogurt|eggs?|cheese|bread)\b.{0,24}\b(still good|gone bad|past the date|expired|out of date)\b/,
+    ],
+    says: [
+      "闻一闻，看一看：酸、结块、发霉就倒掉。日期只是大概。鸡蛋放进水里，浮起来的别吃。",
+      "Smell it and look at it: sour, lumpy or moldy goes out. The date is only a guide. An egg that floats in water is too old.",
+    ],
+  },
+  {
+    cues: [
+      /(电话|微信|短信)里?.{0,8}(给|报|说|发).{0,6}(卡号|银行卡|验证码|密码)/,
+      /\b(give|giving|tell|read)\b.{0,16}\b(credit card|card number|bank (details|account)|social security|password|code)\b.{0,20}\b(phone|caller|call|text)\b/,
+    ],
+    says: [
+      "是你打过去的、号码是你自己查的，可以给卡号。别人打来的，一个数都别说，先挂，再按卡背面的号码打回去。验证码谁问都不给。",
+      "If you called them, on a number you looked up yourself, yes. If they called you, no: hang up, and call the number on the back of your card. Never read out a code that was texted to you.",
     ],
   },
   {

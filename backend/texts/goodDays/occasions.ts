@@ -59,7 +59,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /产检|拆(石膏|线|钢板|钢钉)|剖腹|剖宫|分娩|催产|预产期|(?<!不(想|要|打算)?)生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby(?! shower)|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /产检|拆(石膏|线|钢板|钢钉)|剖腹|剖宫|分娩|催产|预产期|(?<!不(想|要|打算)?)生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby(?! (shower|baptized|christened|blessed|vaccinated|pictures|photos))|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   needs: "workday",

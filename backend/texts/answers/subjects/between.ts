@@ -1883,7 +1883,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(朋友|同事|室友|闺蜜).{0,8}(总|老|每次|从来).{0,6}(忘带钱包|不(付钱|买单|带钱|还)|让我(付|买单|请))|(每次|总是|老是)(都)?(是)?我(付钱|买单|请客)/,
-      /\b(forgets? (her|his|their) (wallet|purse|card)|never (pays|has cash|offers to pay)|i always (pay|end up paying)|(do|should) i keep paying)\b/,
+      /\b(forgets? (her|his|their) (wallet|purse|card)|never (pays|has cash|offers to pay)|i always (pay|end up paying)|(friend|buddy|roommate|he|she|they)\b.{0,50}\bdo i keep paying)\b/,
     ],
     how: [
       "下回进门前先说：“今天各付各的，好吗？”",
@@ -2271,6 +2271,115 @@ export const between: readonly Subject[] = [
       text: [
         "今天就帮一个人一件小事：修一盏灯，教一道菜。",
         "do one small thing for somebody today: mend a lamp, teach a recipe.",
+      ],
+    },
+  },
+  {
+    name: "teased",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老|总|每次|又)?(拿|笑|说|嘲).{0,4}我.{0,6}(胖|瘦|矮|长相|单身|口音|工作).{0,6}(开玩笑|取笑|说事|笑)?|(开玩笑|取笑).{0,8}(说我|我的?)(胖|体重|身材|长相)/,
+      /\b(jokes?|comments?|teases?|teasing|makes? fun of|picks? on|laughs? at)\b.{0,10}\b(about )?(me\b|my (weight|looks|accent|job|hair|age|size|body|height|clothes))/,
+    ],
+    how: [
+      "当场说一句，不笑：“这个我不觉得好笑。”然后换话题。",
+      "Say it once, on the spot, without a smile: “That one isn't funny to me.” Then change the subject.",
+    ],
+    means: [
+      "你陪着笑，{他|对方}就当你也觉得好玩。不笑的那一下，多半就够了。",
+      "As long as you laugh along, it looks as if you enjoyed it. One moment without a laugh is mostly enough.",
+    ],
+    watch: [
+      "别拿{他|对方}的短处还回去。说了还来，你可以起身就走，不用等甜点。",
+      "don't pay it back in kind. If it goes on, you may get up and leave, even before dessert.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“体重的玩笑到今天为止。我是来看你们的，不是来称重的。”",
+        "“No more jokes about my weight, please. I came to see you, and not to be weighed.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先跟一个会站在你这边的人说好，下回他来接这句话。",
+        "agree with somebody who's on your side that they'll say it next time.",
+      ],
+    },
+  },
+  {
+    name: "ask-for-help",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(怎么|不好意思|不敢|怕).{0,8}(求助|开口求|请人帮忙|麻烦(别)?人|开口要帮)/,
+      /\b(ask|asking) for help\b.{0,30}\b(burden|bother|guilty|weak|without|hate|hard|embarrass\w*)\b|\b(burden|bother)\b.{0,20}\b(to|on) (my|people|others|them|everyone)\b/,
+    ],
+    how: [
+      "只求一件小事，说清多久：“星期六能陪我半个钟头吗？”",
+      "Ask for one small thing with an end to it: “Could you come for half an hour on Saturday?”",
+    ],
+    means: [
+      "说得清楚的忙，人家好答应，也好说不。想想上回有人求你，你多半是高兴的。",
+      "It's easy to say yes to, and easy to say no. Remember the last time somebody asked you. You were probably glad.",
+    ],
+    watch: [
+      "别先道歉三遍。事情大了，就分给三个人。要是老觉得自己是累赘、不在了更好，今天就告诉一个人。",
+      "leave out the three apologies. If it's a big thing, share it among three people. And if you often think that others would be better off without you, tell somebody today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "列三件事，每件后面写一个人的名字。先发最容易的那条。",
+        "write down three things, and a name after each. Send the easiest one now.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先帮别人一个小忙，再开口就顺了。",
+        "do somebody a small favor first. Asking comes easier afterward.",
+      ],
+    },
+  },
+  {
+    name: "give-away-now",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(首饰|镯子|戒指|东西|手表).{0,10}(现在|生前|提前)(给|分|送).{0,10}(还是|遗嘱|以后)?|(现在给|写进遗嘱)/,
+      /\b(give|pass on|hand down)\b.{0,20}\b(jewelry|ring|watch|china|silver|things|heirlooms?)\b.{0,16}\b(now|while i'?m alive|away)\b/,
+    ],
+    how: [
+      "你不再戴的，现在就给，把来历一起讲。",
+      "What you no longer wear, give now, and tell the story that goes with it.",
+    ],
+    means: [
+      "亲手戴上去的那一下，遗嘱里写不出来。还看得见她戴着出门。",
+      "No will can do what your own hands can. And you get to see it worn.",
+    ],
+    watch: [
+      "你还喜欢的就留着。给了谁、为什么，写下来让大家都知道。很值钱的，先问一句税。",
+      "keep what you still love. Write down who got what, and why, so that nobody has to guess. With very valuable pieces, ask about taxes.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请她们来喝茶，都摆在桌上，每人先挑一样。",
+        "invite them for tea, lay everything on the table, and let each choose one.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "贴一张小条在盒子里：给谁，从哪儿来的，那天你穿的什么。",
+        "put a note in each box: whom it's for, where it came from, and what you were wearing that day.",
       ],
     },
   },

@@ -606,4 +606,77 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "meet-their-kids",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(见|认识)(他|她|对方|男友|女友)的?(孩子|儿子|女儿|娃)/,
+      /\bmeet(ing)? (his|her|their|my (boyfriend|girlfriend|partner)'s) (kids?|children|son|daughter)\b/,
+    ],
+    how: [
+      "处满半年、两个人都打算往下走，再见。",
+      "After about half a year, when you're both sure you want to go on.",
+    ],
+    means: [
+      "孩子容易亲近人，也容易再失去一次。晚一点见，对谁都没有坏处。",
+      "Children get attached quickly, and then they'd lose somebody again. Waiting a little harms nobody.",
+    ],
+    watch: [
+      "头一回别当着孩子搂抱，也别带大礼物。孩子不理你，很正常。",
+      "the first time, no kissing in front of them and no big presents. If they ignore you, that's normal.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一个钟头的冰淇淋或者公园，你就是“爸爸的朋友”。",
+        "an hour in the park with ice cream is enough. You're a friend of their parent's, and no more yet.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我很想认识他们，也不着急。你觉得什么时候他们准备好了？”",
+        "“I'd love to meet them, and there's no hurry. When do you think they'll be ready?”",
+      ],
+    },
+  },
+  {
+    name: "own-past",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(告诉|坦白|说).{0,8}(以前|过去|前任|谈过几个|睡过|几个(男|女)朋友)|(谈过几个|几段感情).{0,8}(说|告诉)/,
+      /\b(tell|told)\b.{0,24}\b(how many (people|men|women|guys|partners)|my (past|number|body count|exes))\b/,
+    ],
+    how: [
+      "数目不用报，跟健康有关的要说。",
+      "You don't owe anybody a number. What matters for your health, yes, say that.",
+    ],
+    means: [
+      "知道了几个，什么也说明不了，只会让人去比。你从那几段里学到了什么，倒值得讲。",
+      "A number explains nothing and only makes people compare. What you learned from it is worth telling.",
+    ],
+    watch: [
+      "拿你的过去来羞辱你、翻来覆去审你的人，问题在他那儿。",
+      "if somebody uses your past to shame you, or keeps questioning you, the trouble isn't your past.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“以前的事，要紧的我都会告诉你。几个人，我不想拿来数。我们俩都去做个检查，好吗？”",
+        "“I'll tell you anything that matters for us. I don't count people. Shall we both get tested?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先想清楚{他|对方}为什么问：怕比不过，还是怕你还惦记谁。回答那一样。",
+        "ask yourself why {he asks|they ask}: fear of being compared, or of somebody you still miss. Answer that.",
+      ],
+    },
+  },
 ];

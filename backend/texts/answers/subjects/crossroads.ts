@@ -537,7 +537,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(朋友|闺蜜|同桌|同学).{0,10}(搬走|转学|搬去|搬到|出国|去外地)/,
-      /\b(friends?|bestie|bff)\b.{0,40}\b(mov(es?|ed|ing) (away|to)|far away|different (schools?|states?|cit(y|ies)))\b/,
+      /^(?!.*\bmake friends\b).*\b(friends?|bestie|bff)\b.{0,40}\b(mov(es?|ed|ing) (away|to)|far away|different (schools?|states?|cit(y|ies)))\b/,
     ],
     how: [
       "住得远，也能是好朋友，只要两个人都记得联系。",
@@ -967,7 +967,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(爸|妈|哥|姐|弟|妹|老公|老婆|丈夫|妻子|男友|女友|儿子|女儿|朋友|他|她).{0,8}(又(开始)?喝(酒|多|醉)|(天天|每天|老是|总是)喝(酒|醉)|酗酒|喝酒喝)/,
-      /\b(mom|mum|mother|dad|father|brother|sister|husband|wife|boyfriend|girlfriend|son|daughter|friend|he|she)('s| is| has| keeps?)? (\w+ )?(drinking|using|drunk|relaps\w+)( (again|too much|a lot|every (day|night)))\b/,
+      /\b(mom|dad|mother|father|brother|sister|husband|wife|boyfriend|girlfriend|son|daughter|friend)'s drinking\b|\bdrinks too much\b|\b(mom|mum|mother|dad|father|brother|sister|husband|wife|boyfriend|girlfriend|son|daughter|friend|he|she)('s| is| has| keeps?)? (\w+ )?(drinking|using|drunk|relaps\w+)( (again|too much|a lot|every (day|night)))\b/,
     ],
     how: [
       "等{他|人}清醒的时候说，只说你看见的，再问一句：“我能怎么帮？”",

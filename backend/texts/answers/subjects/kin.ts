@@ -651,7 +651,7 @@ export const kin: readonly Subject[] = [
 
     cues: [
       /(闺蜜|朋友|兄弟|同学|姐妹|表姐|表妹|表哥|表弟).{0,6}(要嫁|要娶|要结婚|闪婚|要辞职|要跟|要借钱|要投|要整容|要复合).{0,24}(拦|劝|说|提醒|怎么办)/,
-      /\b(friend|bestie|cousin|sister|brother)\b.{0,20}\b(marry\w*|getting married|quitting|getting back with|moving in with)\b.{0,50}\b(stop (her|him|them)|say something|tell (her|him|them)|warn)\b/,
+      /\b(friend|bestie|cousin|sister|brother) is (moving in with|marrying|getting back with|engaged to) (a |an |the |her |his |some)\b|\b(friend|bestie|cousin|sister|brother)\b.{0,20}\b(marry\w*|getting married|quitting|getting back with|moving in with)\b.{0,50}\b(stop (her|him|them)|say something|tell (her|him|them)|warn)\b/,
     ],
     how: ["说一次，说完就站到{他|对方}那边。", "Say it once, and then be on {his|their} side."],
     means: [
@@ -904,7 +904,7 @@ export const kin: readonly Subject[] = [
 
     cues: [
       /(儿子|女儿|孩子).{0,8}(抽烟|喝酒|电子烟|吸烟)/,
-      /\bmy (\w+ )?(son|daughter|kid|teen\w*)\b.{0,16}\b(smok\w+|vap\w+|drinking|cigarettes)\b/,
+      /\bmy (\w+ )?(son|daughter|kid|teen\w*)\b.{0,16}\b(?<!that i )(smok(es|ing)|vap\w+|drinks|is drinking|cigarettes)\b/,
     ],
     how: [
       "聊，别动手。先问头一根是谁给的。",

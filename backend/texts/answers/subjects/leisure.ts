@@ -594,4 +594,41 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "first-credit-card",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(办|要不要|该不该).{0,4}(信用卡|花呗)(?!.{0,6}(还|欠|逾期))/,
+      /\b(get|apply for|open|need) (a|my first|another) (credit card|store card)\b/,
+    ],
+    how: [
+      "办一张就够，没有年费的，每个月全额还清。",
+      "One is enough, without a yearly fee, and paid off in full every month.",
+    ],
+    means: [
+      "这样用，它不花你一分钱，还替你攒信用。只还最低那一档，一双鞋要还好几年。",
+      "Used that way, it costs nothing and builds your credit. Pay only the minimum, and a pair of shoes takes years.",
+    ],
+    watch: [
+      "别用它取现金，也别为了送的礼品多办一张。",
+      "never take cash out with it, and don't get a second one for the free gift.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "设好自动全额还款，额度先要小的。",
+        "set it to pay the full balance automatically, and ask for a low limit.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "已经有欠着的，先把那张还完，再说新的。",
+        "if you already owe something on a card, pay that off first.",
+      ],
+    },
+  },
 ];

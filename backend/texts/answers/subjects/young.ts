@@ -974,4 +974,41 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "cheated-on-test",
+    matter: "study",
+    side: "rest",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /我.{0,6}(考试|测验|作业).{0,6}(作弊|抄了|偷看).{0,20}|我作弊了/,
+      /\bi (cheated|copied|peeked)\b.{0,10}\b(on|in|during|at|from)\b.{0,6}\b(a|the|my|an)\b.{0,12}\b(test|exam|quiz|paper|homework|final|midterm)\b/,
+    ],
+    how: [
+      "去跟老师说，自己去说，比被发现好得多。",
+      "Go and tell your teacher yourself. That's far better than being found out.",
+    ],
+    means: [
+      "难受说明你不是那样的人。说完会丢几分，换回来的是晚上睡得着。",
+      "You feel bad because it isn't like you. It may cost you some points, and you'll sleep again.",
+    ],
+    watch: [
+      "在大学里，先问清学校怎么处理，找导师陪你去。别拉同学下水。",
+      "in college, find out the rules first, and ask your advisor to come along. Don't name anybody else.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“上次考试我抄了第三题。是我不对，我想重做一份。”",
+        "“I copied number three on the test. That was wrong, and I'd like to take it again.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先告诉一个信得过的人，再把那一章真的学会。",
+        "tell somebody you trust first, and then really learn that chapter.",
+      ],
+    },
+  },
 ];

@@ -41,7 +41,7 @@ import { respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
-import { word } from "./wording";
+import { agree, word } from "./wording";
 import { withGrownUp } from "./young";
 
 export type MascotTalk = Talk & Knowing & { style: FortuneStyle; gender?: Gender; isUnder16?: boolean };
@@ -196,7 +196,9 @@ export function mascotAnswer(talk: MascotTalk): Told {
     meeting.another() ??
     excuse(meeting) ??
     word(meeting) ??
-    (meeting.isClear || meeting.isAwaited || isForOthers(talk) ? undefined : takeUp(meeting)) ??
+    (meeting.isClear || meeting.isAwaited || isForOthers(talk)
+      ? undefined
+      : (agree(meeting) ?? takeUp(meeting))) ??
     meeting.answer() ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??

@@ -12,6 +12,8 @@ test.each<[said: string, words: string]>([
   ["how do i apologize for missing his birthday", "“I'm sorry for missing your birthday.”"],
   ["how do i ask a girl to dance", "“Want to dance?”"],
   ["how do i tell her about the layoffs", "the layoffs"],
+  ["should i call his mom?", "call his mom"],
+  ["要不要跟他道歉", "跟他道歉"],
   ["怎么跟我老公说我把车刮了？", "“我把车刮了。”"],
   ["怎么跟室友说别半夜打游戏", "“能不能别半夜打游戏？”"],
   ["怎么跟她说裁员的事", "裁员的事"],
@@ -33,4 +35,15 @@ test.each([
   "怎么跟他说话他都不理",
 ])("“%s” asks for no words", (said) => {
   expect(talking(/\p{Script=Han}/u.test(said) ? "zh" : "en")(said).content).not.toMatch(/[“”]/);
+});
+
+test.each([
+  "should i take two more",
+  "can i go on the roof",
+  "should i leave the baby in the car",
+  "我能不能爬上去",
+])("nobody says yes to “%s”", (said) => {
+  expect(talking(/\p{Script=Han}/u.test(said) ? "zh" : "en")(said).content).not.toMatch(
+    /^(sure|yes|go ahead|you've got)|可以|行/i,
+  );
 });

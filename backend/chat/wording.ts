@@ -1,7 +1,10 @@
+import { toldBack, wishIn } from "#/backend/texts/answers/asked";
+import { isUnwise } from "#/backend/texts/answers/verdict";
 import { type Purpose, wording } from "#/backend/texts/chat/wording";
 import { capital } from "#/backend/texts/words";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
+import { actOf } from "./act";
 import type { Meeting } from "./meet";
 import { asks, asksForWords } from "./questions";
 import { pick, told } from "./respond";
@@ -147,11 +150,46 @@ function wantedBefore(talk: Talk): Wanted | undefined {
   return undefined;
 }
 
+/** 戴墨镜去行不行, 要不先问问他: in Chinese few ask "may I". */
+const proposedZh =
+  /^(?:那|你说|我|是不是|就|再|先)*([^,。 ]{2,12}?)(?:行不行|行吗|行不|行么|好不好|好吗|可以吗|可不可以|合适[吗不]|中不中)\??$|^(?:那|要不(?!要)|不如|干脆)+(?:我)?([^,。 ]{2,12}?)[吧啊呢]?\??$/;
+
+/** What can't be said back: half a thought, or a no. */
+const isTorn = /^(don't|not|no)\b|\b(like|till?|until|to|for|with|the|a|my|your|or|and|that|if|is)$/;
+
+/** "Should I call his mom?" */
+function proposedIn({ text, written, lang, meaning }: Talk): Wanted | undefined {
+  const found = lang === "zh" ? proposedZh.exec(text) : undefined;
+  const own = found?.[1] ?? found?.[2];
+  const isShort = /\b(im|ive|dont|cant|wont|hes|shes|em)\b/i.test(written);
+  const wish = own
+    ? toldBack(own)
+    : wishIn(isShort ? text : written, meaning, lang)?.replace(/ or (is|am|would) .*/, "");
+  if (!wish || wish.length < 2 || isTorn.test(wish)) return undefined;
+  return { purpose: isUnwise(meaning) ? "rather" : "go", values: { wish } };
+}
+
 /** Words for what they want to say, unless there are better ones for just this matter. */
 export function word(meeting: Meeting): Told | undefined {
-  const wanted = wantedIn(meeting.talk.text, meeting.talk) ?? wantedBefore(meeting.talk);
+  const { talk } = meeting;
+  const wanted = wantedIn(talk.text, talk) ?? wantedBefore(talk);
   const known = wanted && meeting.isClear ? meeting.answer() : undefined;
   if (!wanted || known?.content.includes("“")) return undefined;
   const content = pick(meeting, { ...wording[wanted.purpose], values: wanted.values });
+  return content ? told(meeting, content) : undefined;
+}
+
+/** Words, a visit, a cake: nobody comes to harm by a yes to these. */
+const isSafe =
+  /^(再|先|去|直接|给[他她]|跟[他她]|给我?[妈爸]|主动)*(打电话|打个电话|问|告诉|约|请(?!假)|写|画|道歉|道个歉|说|穿|做饭|煮|烤|学|看看|谢|夸|送.{0,4}(花|蛋糕|水果|礼物|糖)|带.{0,4}(花|蛋糕|水果|礼物|糖|书|水|茶|咖啡|吃的))|^(just |still |go )*(call|text|email|write|ask|tell|invite|thank|apologize|say|wear|cook|bake|paint|draw|read|sing|visit|hug|compliment|congratulate|sit with|join|practice|make (him|her|them) (a|some)|bring (a|some|the|flowers|cookies|cake)|send (him |her |them )?(a card|flowers|a thank))\b/;
+const isRisky =
+  /酒|药|网友|陌生|照片|视频|地址|密码|住哪|刀|\b(drinks?|beers?|wine|pills?|meds|weed|drugs?|stranger|online|pics?|pictures?|photos?|nudes?|address|number|password|where (i|we) live|gun|knife|fight)\b/;
+/** A yes to "should I …?", in their own words. */
+export function agree(meeting: Meeting): Told | undefined {
+  const { talk } = meeting;
+  if (actOf(meeting) !== "may" || talk.meaning.options || isRisky.test(talk.text)) return undefined;
+  const wanted = proposedIn(talk);
+  if (!isSafe.test(wanted?.values?.wish ?? "")) return undefined;
+  const content = wanted && pick(meeting, { ...wording[wanted.purpose], values: wanted.values });
   return content ? told(meeting, content) : undefined;
 }

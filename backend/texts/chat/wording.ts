@@ -164,5 +164,27 @@ export const wording = {
       ],
     ],
   },
+  // To "should I …?": a yes in their own words.
+  go: {
+    says: [
+      ["可以，{wish}。后来怎么样，跟我说说。", "Sure, {wish}. Tell me how it goes."],
+      ["行，就{wish}。你心里早偏这边了吧？", "Yes, {wish}. You were leaning that way already, weren't you?"],
+      [
+        "{wish}吧，想太久就不想动了。",
+        "Go ahead and {wish}. The longer you think about it, the harder it gets.",
+      ],
+      ["我看行：{wish}。", "I'd say yes: {wish}."],
+    ],
+    heavy: [
+      ["可以，{wish}。慢慢来。", "I think so. You can {wish}, and take your time."],
+      ["想{wish}，就去，不用想得多周全。", "If you feel like it, {wish}. It doesn't have to be perfect."],
+    ],
+  },
+  rather: {
+    says: [
+      ["先别{wish}，睡一觉再看。", "Don't {wish} just yet. Sleep on it first."],
+      ["换我就不。明天还想{wish}，再说。", "I wouldn't. If you still want to {wish} tomorrow, tell me."],
+    ],
+  },
 } satisfies Record<string, Lines>;
 export type Purpose = keyof typeof wording;

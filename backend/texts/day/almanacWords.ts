@@ -8,7 +8,7 @@ const doingsEn: Record<Doing, string> = {
   祈福: "Prayers",
   会友: "Seeing friends",
   出行: "Travel",
-  上任: "Taking up a post",
+  上任: "Starting a job",
   求职: "Job hunting",
   入学: "Starting studies",
   开市: "Opening a business",

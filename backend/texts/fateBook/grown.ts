@@ -258,7 +258,7 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "三个问题换成一个：“要不要我来接你？”",
-        "Trade the three questions for one: “Shall I come and get you?”",
+        "Trade the three questions for one: “Want me to come and get you?”",
         "hold",
       ],
     },

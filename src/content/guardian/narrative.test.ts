@@ -70,7 +70,10 @@ test("in one's own voice it speaks of the chart, else of the animal", () => {
     "yong shen favors Fire",
   ]);
   const theirs = narrative("Tiger", "甲", false, false);
-  expect([theirs?.tags.length, theirs?.affinity.map(({ badge }) => badge)]).toEqual([1, ["🐯", "土"]]);
+  expect([theirs?.tags.map(({ text }) => text), theirs?.affinity.map(({ badge }) => badge)]).toEqual([
+    ["属虎"],
+    ["🐯", "土"],
+  ]);
   expect(narrative("Rat", "Jia", false, true)).toBeUndefined();
 });
 

@@ -170,7 +170,8 @@ export function buildGuardianNarrative(input: NarrativeInput): GuardianNarrative
   return {
     tags: [
       ...(isBenming ? [{ text: say(`${master}日主`, `${master} day`), main: true }] : []),
-      { text: `${isEn ? "" : "属"}${creature} · ${input.benming}`, main: true },
+      // Another animal isn't the reader's own.
+      { text: `${isEn ? "" : "属"}${creature}${isBenming ? ` · ${input.benming}` : ""}`, main: true },
       ...(balance
         ? [
             {

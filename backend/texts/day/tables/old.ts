@@ -312,7 +312,7 @@ export const oldDays: Record<TenGod, Record<Ease, readonly [ToldDay, ToldDay]>> 
         ],
         deed: [
           "付钱以前，戴上眼镜，把数目念出声。不对，就问。",
-          "Before you pay, put on your glasses and read the sum aloud. If it's wrong, ask.",
+          "Before you pay, put on your glasses and read the amount aloud. If it's wrong, ask.",
         ],
       },
       {

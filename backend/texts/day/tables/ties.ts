@@ -51,7 +51,7 @@ export const tieHints: Record<DayTie, readonly Passage[]> = {
     {
       text: [
         "今天属{animal}，和你出生那天的{own}有点别扭，话容易听岔。要紧的事，请对方复述一遍。",
-        "Today's {animal} and the {own} of your birthday don't quite get on, and things are easily misheard. Have the important part repeated.",
+        "Today's {animal} and the {own} of your birthday don't quite get along, and things are easily misheard. Have the important part repeated.",
       ],
     },
     {

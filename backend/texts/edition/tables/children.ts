@@ -248,7 +248,7 @@ export const children: Young<ForChild> = {
     officer: {
       summary: [
         "你想样样做对；做错了，说声“哎呀”，还能再来。",
-        "You like to get it right. If it goes wrong, say “Oops,” and have another go.",
+        "You like to get it right. If it goes wrong, say “Oops,” and try again.",
       ],
       text: [
         "你想把事情做对，做对了，心里才舒服。老师说过的你都记得，别人没排好队，你比老师还急。要是怕做错，你就站着不动，让别人走在前面。大人一天也要错好几回呢。今天试一样不会的，错了就说：“哎呀，再来。”",

@@ -237,7 +237,7 @@ export const personality: Theme<Stem, "quick" | "steady"> = {
         people: {
           text: [
             "有人开口，你先应下来：陪着去一趟、帮忙看几天家、凑个数。挂了电话才觉得累，又不好意思改口。日历放在电话旁边，接起来先看一眼。一天有一件，就算满了。",
-            "When people ask, you say yes first: to come along, to watch the house, to make up the numbers. Once you've hung up, you feel tired and don't like to back out. Keep your calendar by the phone and look at it as you pick up. A day with one thing in it is full.",
+            "When people ask, you say yes first: to come along, to watch the house, to fill an empty chair. Once you've hung up, you feel tired and don't like to back out. Keep your calendar by the phone and look at it as you pick up. A day with one thing in it is full.",
           ],
           advice: ["wait"],
         },

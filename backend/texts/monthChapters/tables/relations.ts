@@ -323,7 +323,7 @@ const linesForOld: Record<BranchRelation, Partial<Record<Pillar, Pair>>> = {
   gong_he: {
     year: [
       "老朋友之间互相惦记，少一个传话的。给两位打电话，说说对方的近况。",
-      "Old friends think of each other and don't call. Ring two of them, and tell each how the other one is.",
+      "Old friends think of each other and don't call. Call two of them, and tell each how the other one is.",
     ],
     month: [
       "你认识的两个人，正好能帮上对方。把电话给他们，别的让他们自己谈。",

@@ -175,7 +175,7 @@ export const childrensPaces: typeof paces = {
   沐浴: {
     easy: [
       "这个月有好多新东西可以看，可以试。看见没玩过的，先问一句能不能碰，再去试一试。",
-      "There's a lot to see and try this month. When you find something new, ask if you may touch it, and then have a go.",
+      "There's a lot to see and try this month. When you find something new, ask if you may touch it, and then try it.",
     ],
     hard: [
       "新玩具、新地方，你都喜欢，可是玩一会儿就累了。一天只试一样新的，别的还玩熟的。",

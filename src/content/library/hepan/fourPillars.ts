@@ -15,11 +15,11 @@ export const fourPillars: SectionContent = {
       ["方面 | 怎么看 | 传统含义", "What | How | Traditional meaning"],
       [
         "**一、年柱** | 比年支与纳音 | 两家人的往来，与长辈的相处",
-        "**1. Year pillars** | Branches and melodic elements | How the families get on",
+        "**1. Year pillars** | Branches and melodic elements | How the families get along",
       ],
       [
         "**二、日柱（核心）** | 比日干与日支 | 两个人自己怎样相处",
-        "**2. Day pillars (the core)** | Day stems and day branches | How the two themselves get on",
+        "**2. Day pillars (the core)** | Day stems and day branches | How the two themselves get along",
       ],
       [
         "**三、用神** | 看一方所需，另一方有没有 | 能不能互相补益",

@@ -140,7 +140,7 @@ export const officerDays: Record<"偏官" | "正官", DaysOfGod> = {
           ],
           deed: [
             "手上的事按日期排个队，插队的请到后面去。",
-            "Line your jobs up by date, and send the ones that push in to the back.",
+            "Line your jobs up by date, and send the ones that cut in line to the back.",
           ],
         },
       },

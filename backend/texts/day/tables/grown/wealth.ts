@@ -130,7 +130,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
         savage: {
           line: [
             "今天看什么都想带回家，适合逛街不带卡。",
-            "Everything in the shop wants to come home with you today. Leave your wallet there first.",
+            "Everything in the store wants to come home with you today. Leave your wallet there first.",
           ],
           by: [
             "{sign}管你的快钱，在它眼里“打折”和“免费”是同一个词。",
@@ -289,7 +289,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
           ["慢慢数，数目才不会跑", "Count slowly, and the numbers stay put"],
           ["一天一点，攒出来的最牢", "What grows a little each day holds best"],
         ],
-        note: ["看不懂的数目，先不付", "If you don't understand the sum, don't pay it yet"],
+        note: ["看不懂的数目，先不付", "If you don't understand the amount, don't pay it yet"],
         zen: {
           line: ["今天细碎，慢慢核对。", "Many small things today. Check them slowly."],
           by: [

@@ -220,7 +220,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "四样里做事最稳，桌上只留手头这一件。",
-          "Work is the steadiest part of today. Clear your desk of everything but the job in hand.",
+          "Work is the steadiest part of today. Clear your desk of everything but the job at hand.",
         ],
       },
     ],

@@ -46,7 +46,7 @@ export const teenSides: SidesOfDays = {
       {
         text: [
           "今天和人处得好，有人落单，就叫上他。",
-          "You get on well with people today. If somebody's on their own, ask them along.",
+          "You get along well with people today. If somebody's on their own, ask them along.",
         ],
         advice: ["out"],
       },

@@ -724,7 +724,7 @@ export const childSides: SidesByGroup = {
         {
           text: [
             "朋友摔了，你头一个跑过去，大家都喜欢你这样。蹲下来问一声：“要不要叫大人？”",
-            "When a friend falls down, you're the first one there, and everybody likes that about you. Ask, “Shall I get a grown-up?”",
+            "When a friend falls down, you're the first one there, and everybody likes that about you. Ask, “Should I get a grown-up?”",
           ],
           advice: ["ask"],
         },

@@ -266,7 +266,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "想请人搭把手，现在最容易。滴水的龙头、太暗的灯，忍了很久的那件小事，跟手巧的人提一句。",
-            "Help is easy to find. A dripping tap, a lamp that's too dim: mention the small thing you've been putting up with to somebody who's handy.",
+            "Help is easy to find. A dripping faucet, a lamp that's too dim: mention the small thing you've been putting up with to somebody who's handy.",
           ],
           advice: ["ask"],
         },
@@ -282,7 +282,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "提不起劲做事，可躺久了，更没劲。每天留一件非起来不可的小事，比如下楼取报纸。",
-            "It's hard to get going, and lying down doesn't help for long. Keep one small thing that gets you up every day, such as fetching the paper.",
+            "It's hard to get going, and lying down doesn't help for long. Keep one small thing that gets you up every day, such as getting the paper.",
           ],
           advice: ["begin"],
         },

@@ -25,10 +25,14 @@ const tender: readonly Matter[] = ["self", "grief", "habits"];
 const practical: readonly Matter[] = ["home", "lost", "travel", "animals", "business"];
 const visitsGrave =
   /(扫墓|上坟|(坟|墓)(前|上)?.{0,6}(花|看))|\b(flowers|visit\w*)\b.{0,24}\b(graves?|cemetery)\b/;
+/** A notary's appointment, as long as nobody says goodbye. */
+const makesWill =
+  /^(?!.*(死|走了|告别|遗书)).*(立|写|改)遗嘱|^(?!.*\b(goodbye|die|end it|over|note)\b).*\b(make|write|update|change|draw up) (my|a|our) will\b/;
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
-  if (meaning.danger === "unclear" && visitsGrave.test(meaning.text)) return true;
+  if (meaning.danger === "unclear" && (visitsGrave.test(meaning.text) || makesWill.test(meaning.text)))
+    return true;
   if (!matter || meaning.danger !== "unclear") return false;
   const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);
   return isTold ? practical.includes(matter) : !tender.includes(matter);

@@ -151,7 +151,7 @@ function wishInEnglish(question: string) {
     .replace(/ (rn|tho|lol|lmao|tbh)\b/gi, "");
   const [last] = [...plain.matchAll(wishEn)].slice(-1);
   const wish =
-    last?.[1] ??
+    last?.[1]?.replace(/^(say|do) anything\b/, "$1 something") ??
     (/\?|\bor (no|nah|not)\b/i.test(plain)
       ? shortWish.exec(plain)?.[1]?.replace(/^./, (letter) => letter.toLowerCase())
       : undefined);

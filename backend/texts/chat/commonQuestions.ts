@@ -561,6 +561,33 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(狗|猫).{0,4}(能|可以)(不能)?(吃|喝).{0,6}(葡萄|提子|巧克力|洋葱|大蒜|木糖醇)/,
+      /\bcan (dogs?|cats?|my (dog|cat)|puppies) (eat|have)\b.{0,8}\b(grapes?|raisins?|chocolate|onions?|garlic|xylitol|gum|macadamias?)\b/,
+    ],
+    says: [
+      "不能，一点都别给，会伤到命。已经吃了，现在就打给兽医，说清吃了多少、几点吃的。",
+      "No, not even a little: it can kill them. If it has happened, call a vet now, and say how much and when.",
+    ],
+  },
+  {
+    cues: [
+      /(葬礼|追悼会).{0,6}穿(什么|啥)/,
+      /\bwhat (should|do|can) (i|we) wear to (a|the|my \w+'s) (funeral|wake|memorial)\b/,
+    ],
+    says: [
+      "深色、素净、坐得住的就行，不必新买。家里人另有讲究，就照家里的。",
+      "Something dark and plain that you can sit in. It needn't be new, or black. If the family has asked for something else, go by that.",
+    ],
+  },
+  {
+    cues: [/小费.{0,6}(多少|给)/, /\b(how much|do i|should i|do you|what)\b.{0,10}\btip\b/],
+    says: [
+      "在中国不用给。在美国，餐馆和理发大约两成，搬家的师傅每人二三十美元。",
+      "In the USA, about 20 percent for a haircut or a meal, and 20 to 40 dollars for each mover. If you can't, a warm thank-you and a good review help, too.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

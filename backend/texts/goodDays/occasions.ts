@@ -539,7 +539,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /求婚|表白|告白|\b(propos(e|al|ing)|pop(ping)? the question|ask(ing)? [^,.]{1,24} to marry (me|us)|ask(ing)? (her|him|them|\w+ \w+) out|tell (him|her|them) (that )?i (like|love))\b/,
+      /求婚|表白|告白|\b(propos(e|al|ing)|pop(ping)? the question|ask(ing)? [^,.]{1,24} to marry (me|us)|ask(ing)? (her|him|them|\w+ \w+) out|ask(ing)? (her|him|them) to be my (girlfriend|boyfriend|partner)|tell (him|her|them) (that )?i (like|love))\b/,
     doings: [],
     name: ["表白", "day for it"],
     patience: 14,

@@ -304,7 +304,7 @@ export const illness: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*(要不要|该不该|做不做|还是|用不用|能不能不|需要|要(做)?手术吗)).*(手术|开刀|搭桥|支架)/,
-      /^(?!.*\b(should|or|worth|like surgery)\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
+      /^(?!.*\b(should|or|worth|like surgery|without (an |any )?(surgery|operation))\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
     ],
     first: [
       "手术会怎样，主刀医生最清楚。我能帮你把这几天过好。",

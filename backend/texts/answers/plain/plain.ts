@@ -92,7 +92,8 @@ function asideTo(text: string): PlainText | undefined {
   return first && { first, rest: [tryAsking] };
 }
 
-const whichDay = /哪(一)?天|几号|什么时候|日子|\b(which|what|best|good) (day|date|time)\b|\bwhen\b/;
+const whichDay =
+  /哪(一)?天|几号|什么时候|日子|\b(which|what|best|good) (day|date|time)\b|\bwhen\b|\b(mon|tues|wednes|thurs|fri|satur|sun)day or\b/;
 
 function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainText | undefined {
   const { text } = meaning;
@@ -144,6 +145,8 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   // In a conversation nobody wants to hear what fits every illness.
   if (found || tool === "chart" || isEveryday(meaning, expert)) return found;
   if (expert === "law" && !disputed.test(text)) return undefined;
+  // Which day to bring somebody home is no question for a doctor.
+  if (tool === "days" && expert === "health" && whichDay.test(text)) return undefined;
   if (expert !== "money" || shares.test(text)) return texts.at(-1);
   return tool !== "days" && buying.test(text) ? spending : undefined;
 }

@@ -27,6 +27,27 @@ export const bullying: PlainText = {
 export const atHome: readonly PlainText[] = [
   {
     cues: [
+      /(宝宝|婴儿|新生儿|\d+个月|孙子|孙女).{0,12}(喂水|喝水|蜂蜜|喂盐)/,
+      /^(?=.*\b(baby|newborn|infant|\d+[- ]month[- ]old)\b).*\b(giv(e|ing)|drink\w*|have)\b.{0,16}\b(water|honey|juice|cow'?s milk)\b/,
+    ],
+    first: ["不满半岁，只喝奶，别喂水。", "Under six months, only milk, and no water."],
+    rest: [
+      [
+        "小宝宝的肾还管不了水，喝多了会抽搐，肚子也占满了，奶就吃不下。从前不是这么教的，所以两代人都没有错，听现在的医生就好。{牌}不懂这个，我没有{摇}。",
+        "A small baby's kidneys can't handle it, and water leaves no room for milk. It was taught differently in the past, so nobody did wrong back then. Go by what the doctor says today. No {card} knows about that, so I haven't {thrown any}.",
+      ],
+      [
+        "半岁以后，吃辅食时喝几小口。蜂蜜和牛奶，等满一岁。",
+        "From six months on, a few sips with food are fine. Honey and cow's milk wait until the first birthday.",
+      ],
+      [
+        "喝了水以后没精神、吐、抽搐，马上去急诊。",
+        "If a baby has had a lot of water and is limp, throws up or has a seizure, go to the emergency room at once.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(要|让|叫|催|求)我.{0,6}(发|拍|传)(一?张|几张|点)?.{0,6}(照片|自拍|裸照|私密照)|(发|传)(裸照|私密照)/,
       /\b(wants?|asked|asks|asking|told|begging) (me )?(to send|for)\b.{0,12}\b(a |some |my |more )?(pics?|pictures?|photos?|nudes?|selfies?)\b(?!.{0,20}\b(house|car|cat|dog|room|food|receipt|damage|id|menu|leak)\b)|\bsend(ing)? (him|her|them|a boy|a guy|a girl)? ?nudes?\b/,
     ],

@@ -231,7 +231,7 @@ const questions: readonly Subject[] = [
 
     cues: [
       /怎么(跟|和|找)(他|她|那个).{0,10}(搭话|搭讪|说话|聊)|怎么(搭讪|开口认识)/,
-      /\bhow (do|can|should) i (talk to|approach|start (a )?(conversation|talking)|say (hi|hello)|get to know) ?(to |with )?(him|her|them|this|that|the)?\b/,
+      /\bhow (do|can|should) i (talk to(?! my\b)|approach|start (a )?(conversation|talking)|say (hi|hello)|get to know) ?(to |with )?(him|her|them|this|that|the)?\b/,
     ],
     how: [
       "就说一句平常的话，说完就走，别等对方接。",

@@ -47,7 +47,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小).{0,4}(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
-      /\bget my (\w+ )?(friend|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|son|daughter|dad|mom)\b.{0,6}\bto pay me back\b|\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed|never paid me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
+      /\bget my (\w+ )?(friend|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|son|daughter|dad|mom)\b.{0,6}\bto pay me back\b|\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed (\$|\d|money|cash|a (hundred|thousand))|never paid me back|never pays me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
     ],
     how: [
       "提，单独说，话要短，别挑吃饭的时候。",
@@ -1704,7 +1704,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(邻居|别人|人家|同学|亲戚)(家)?(的)?(孩子|小孩|娃|狗)?.{0,4}(弄坏|打碎|砸(坏|碎)|刮(了|花)|踢坏|咬坏)(了)?我/,
-      /\b(neighbor'?s?|friend'?s?|guest'?s?|their|his|her|somebody|someone|roommate'?s?|cousin'?s?) ?(kids?|son|daughter|dog|child)?\b.{0,8}\b(broke|cracked|smashed|scratched|dented|ruined|damaged|spilled \w+ on)\b.{0,8}\b(my|our)\b/,
+      /\b(neighbor'?s?|friend'?s?|guest'?s?|their|his|her|somebody|someone|roommate'?s?|cousin'?s?) ?(kids?|son|daughter|dog|child)?\b.{0,8}\b(lost|broke|cracked|smashed|scratched|dented|ruined|damaged|spilled \w+ on)\b.{0,8}\b(my|our)\b/,
     ],
     how: [
       "这两天就去说，带上照片和修理的价钱。",
@@ -1883,7 +1883,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(朋友|同事|室友|闺蜜).{0,8}(总|老|每次|从来).{0,6}(忘带钱包|不(付钱|买单|带钱|还)|让我(付|买单|请))|(每次|总是|老是)(都)?(是)?我(付钱|买单|请客)/,
-      /\b(forgets? (her|his|their) (wallet|purse|card)|never (pays|has cash|offers to pay)|i always (pay|end up paying)|(friend|buddy|roommate|he|she|they)\b.{0,50}\bdo i keep paying)\b/,
+      /\b(forgets? (her|his|their) (wallet|purse|card)|never (pays(?! (me|it|him|her) back)|has cash|offers to pay)|i always (pay|end up paying)|(friend|buddy|roommate|he|she|they)\b.{0,50}\bdo i keep paying)\b/,
     ],
     how: [
       "下回进门前先说：“今天各付各的，好吗？”",

@@ -679,4 +679,76 @@ export const courtship: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "partners-friend",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|他|她).{0,6}(有个|的)(异性|女性|男性)?(女|男|异性)(朋友|闺蜜|兄弟|同事).{0,20}/,
+      /\b(husband|boyfriend|partner|fianc[eé])'?s (female|girl|woman|lady) (friend|best friend|coworker)\b|\b(wife|girlfriend|partner|fianc[eé]e)'?s (male|guy|man) (friend|best friend|coworker)\b|\b(he|she) has a (female|male) best friend\b/,
+    ],
+    how: [
+      "看瞒不瞒。你都知道、也见得着，多半就是朋友。",
+      "Look at what's hidden. If you know about it and could come along, it's probably just a friend.",
+    ],
+    means: [
+      "让人不安的不是有这么个人，是你觉得自己被放在了外面。",
+      "It's rarely the friend that hurts. It's the feeling of being left outside.",
+    ],
+    watch: [
+      "别去查手机，也别逼着二选一。删聊天记录、见面不说，那才要坐下来谈。",
+      "no searching phones, and no “her or me.” Deleted chats and secret meetings are another matter, and then you need to talk.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想认识认识她。星期六叫她来家里吃饭，好吗？”",
+        "“I'd like to get to know her. Shall we have her over on Saturday?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说出你缺的那一样：一个只归你们俩的晚上。",
+        "say what you're missing, such as an evening that's only for the two of you.",
+      ],
+    },
+  },
+  {
+    name: "works-too-much",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|他|她|对象|男友|女友).{0,8}(天天|总|老|一直|只顾)(是)?(加班|工作|忙).{0,20}/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she)\b.{0,8}\b(works? (all the time|too much|constantly|every weekend|late every)|is always (working|at work)|workaholic|never home)\b/,
+    ],
+    how: [
+      "别要“多陪陪我”，要一个固定的晚上。",
+      "Don't ask for more time. Ask for one evening a week that nothing may move.",
+    ],
+    means: [
+      "“多一点”谁都会点头，然后照旧。“星期三七点，手机放门口”，做没做到看得见。",
+      "Everybody says yes to “more,” and nothing changes. “Wednesday at seven, phones by the door” either happens or doesn't.",
+    ],
+    watch: [
+      "先弄清是为什么：怕丢饭碗，缺钱，还是不想回家。三样要三种谈法。",
+      "find out first what it's about: fear for the job, money, or not wanting to come home. Each needs another talk.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想你了。星期三晚上归我，行吗？我来做饭，你只管到。”",
+        "“I miss you. Can Wednesday night be mine? I'll cook. You just turn up.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "你的晚上也别空等：约朋友，报一门课。有人等得太久，就不等了，{他|对方}也该知道。",
+        "don't spend the other evenings waiting. See friends, take a class. And say that you won't wait forever.",
+      ],
+    },
+  },
 ];

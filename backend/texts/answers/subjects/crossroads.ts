@@ -896,7 +896,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(他|男友|男朋友|对象|女友|女朋友).{0,10}(会不会|会|要|打算|准备|什么时候).{0,8}求婚/,
-      /\bbring up (marriage|getting married|the future)\b|\bwon't propose\b|\b(he|she|boyfriend|girlfriend|bf|gf|partner)\b.{0,24}\b(gonna|going to|will|ever|about to|planning to|finally) (ever )?propose\b|\b(will|is) (he|she|my (boyfriend|girlfriend|bf|gf|partner)) (ever |finally |gonna |going to )*propos(e|ing)\b/,
+      /\bget (him|her|my (boyfriend|girlfriend|partner)) to (propose|marry me|commit)\b|\bbring up (marriage|getting married|the future)\b|\bwon't propose\b|\b(he|she|boyfriend|girlfriend|bf|gf|partner)\b.{0,24}\b(gonna|going to|will|ever|about to|planning to|finally) (ever )?propose\b|\b(will|is) (he|she|my (boyfriend|girlfriend|bf|gf|partner)) (ever |finally |gonna |going to )*propos(e|ing)\b/,
     ],
     how: [
       "只有{他|对方}知道。你想好的，是你怎么回答。",

@@ -631,4 +631,74 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "ripped-off",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(修车|修理|装修|师傅|店家|商家).{0,10}(坑|宰|多收|乱收费|骗)(了)?(我)?/,
+      /\b(mechanic|plumber|contractor|repair\w*|electrician|dentist|store|shop|garage|movers?|they)\b.{0,10}\b(ripped me off|overcharged( me)?|cheated me|charged me (too much|twice|double))\b|\bripped off\b/,
+    ],
+    how: [
+      "先要一张写明零件和工时的单子，再问第二家值多少。",
+      "Ask for a bill that lists parts and hours, and have a second place tell you what it's worth.",
+    ],
+    means: [
+      "有了两个数，你就不是在吵架，是在对账。很多店这时候就退一部分了。",
+      "With two numbers you're comparing bills, and not having a fight. Many places give something back at that point.",
+    ],
+    watch: [
+      "换下来的旧零件和照片都留着。刷卡付的，可以找银行申请退款，有期限。",
+      "keep the old parts and take pictures. If you paid by card, the bank can dispute the charge, but only for a while.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这一项别家是一半的价。您看是退一些，还是跟我讲讲贵在哪儿？”",
+        "“Another shop charges half for this. Would you refund part of it, or show me where the difference comes from?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "谈不拢，就写下经过，去消费者投诉那边。数目大的，走小额法庭。",
+        "if that leads nowhere, write it all down for your consumer protection office. For larger sums there's small claims court.",
+      ],
+    },
+  },
+  {
+    name: "bored-life",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(生活|日子)(太|很|好|真)?(无聊|没劲|没意思|一成不变|乏味)/,
+      /\b(bored|boring)\b.{0,8}\b(with|of)? ?(my|this) (life|routine|days|marriage)\b|\bstuck in a rut\b/,
+    ],
+    how: ["别换掉一切，先换掉星期二。", "Don't change everything. Change Tuesdays."],
+    means: [
+      "日子闷，常常不是事情少，是每件都猜得到。一星期有一个晚上猜不到，别的几天也会松一点。",
+      "Life gets dull when you can guess all of it. One evening a week that you can't guess makes the others lighter, too.",
+    ],
+    watch: [
+      "做什么都没滋味、睡不好，拖了几个星期，去看医生。",
+      "if nothing tastes of anything, and that's gone on for weeks, see a doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "坐一趟没坐过的公交到终点，吃那里的第一家店。",
+        "take a bus you've never taken to the last stop, and eat at the first place you see.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "问一个过得有劲的朋友：“你这星期盼着哪一样？”借来用。",
+        "ask a friend who seems to enjoy life, “What are you looking forward to this week?” Borrow it.",
+      ],
+    },
+  },
 ];

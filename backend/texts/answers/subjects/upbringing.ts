@@ -676,4 +676,106 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "parents-disagree",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|他|她|爸|妈|孩子他?(爸|妈)).{0,16}(太(严|松|宠|惯)|管得太|教育.{0,4}(不一样|不一致|分歧|吵))|(教育|管)(孩子|娃).{0,8}(分歧|吵|不一致|意见)/,
+      /\b(disagree|argue|fight|can'?t agree|don'?t agree)\b.{0,16}\b(about|on|over)\b.{0,16}\b(kids?|children|parenting|strict|discipline|bedtime|screen time|raising)\b|\b(husband|wife|he|she|partner) is too (strict|soft|easy|harsh) (on|with)\b/,
+    ],
+    how: [
+      "定三条两个人都守的，别的谁在场谁说了算。",
+      "Agree on three rules that you both keep. For the rest, whoever's there decides.",
+    ],
+    means: [
+      "孩子受得了一个严一个松，受不了当着他的面改口。",
+      "Children can live with one strict parent and one soft one. What confuses them is when one takes back what the other has said.",
+    ],
+    watch: [
+      "别当着孩子争，也别拿孩子来投票。有人动手，就不是严不严的事了。",
+      "not in front of the children, and don't have them vote. If there's hitting, it's no longer about being strict.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "等孩子睡了，各说一件自己小时候最怕的、最感激的。多半就明白{他|对方}为什么这样。",
+        "when they're asleep, each of you tells what you feared as a child and what you were grateful for. It explains a lot.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: ["“今天照你说的来，我们晚上再商量。”", "“We'll do it your way now, and talk about it tonight.”"],
+    },
+  },
+  {
+    name: "sex-talk",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(怎么|要不要|该不该).{0,6}(跟|和|给|对)(孩子|儿子|女儿|娃).{0,8}(性教育|讲性|谈性|避孕|月经|遗精)/,
+      /\b(talk|talking|speak|tell|explain)\b.{0,12}\b(my |our )?(teen\w*|son|daughter|kids?|children|\d+[- ]year[- ]old)\b.{0,10}\b(about )?(sex|puberty|periods?|birth control|condoms?|porn)\b/,
+    ],
+    how: ["在车上说，五分钟，别一次讲完。", "In the car, for five minutes, and not all at once."],
+    means: [
+      "不用互相看着，谁都好受。你开过一次口，孩子以后就知道可以来问你。",
+      "Nobody has to look at anybody, which helps. Once you've begun, they know that they can ask you.",
+    ],
+    watch: [
+      "别等出了事才说。讲清三样：不愿意就可以说不，怎么保护自己，网上那些是演的。",
+      "don't wait until something has happened. Three things have to be said: no means no, how to stay safe, and that what's online is acting.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这话我说着也有点别扭，可我想让你从我这儿听到。你班上都怎么讲的？”",
+        "“This is a bit awkward for me, too, and I'd like you to hear it from me. What do they say about it at school?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "开不了口，就放一本给这个年纪看的书在桌上，说一声“看完有话问我”。",
+        "if you can't, leave a good book for that age on the table, and say, “Ask me anything.”",
+      ],
+    },
+  },
+  {
+    name: "far-grandchildren",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孙子|孙女|外孙|孙辈).{0,12}(在外地|离得远|国外|远).{0,12}(亲近|联系|亲|感情|忘)?|(怎么).{0,6}(跟|和)(孙子|孙女|外孙).{0,6}(亲|联系)/,
+      /\b(close|closer|connect\w*|in touch|bond)\b.{0,12}\b(to|with) my grand(kids|children|son|daughter)\b|\bgrand(kids|children|son|daughter)\b.{0,20}\b(far away|live far|other side|overseas|another state|barely know me)\b/,
+    ],
+    how: [
+      "定一件只有你们做的小事，每星期同一个钟点：视频里念一章故事。",
+      "Have one small thing that's only yours, at the same hour each week, such as a chapter read over video.",
+    ],
+    means: [
+      "小孩记得住的是常来的人，不是送大礼的人。五分钟也行，天天都在就好。",
+      "Children remember who keeps turning up, and not who sent the biggest box. Five minutes will do.",
+    ],
+    watch: [
+      "别一上来就问成绩。孩子跑开了，就跟镜头挥挥手，下回再来。",
+      "don't begin with school. If they run off in the middle, wave, and try again next week.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "寄一张明信片，画个小谜语，答案下回电话里说。",
+        "mail a postcard with a riddle on it. The answer comes with the next call.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问他爸妈：这阵子他迷什么？恐龙、挖土机，你也去弄懂一样。",
+        "ask the parents what it is right now, dinosaurs or diggers, and learn something about it.",
+      ],
+    },
+  },
 ];

@@ -617,7 +617,7 @@ export const young: readonly Subject[] = [
 
     cues: [
       /跑(进|到)?(第一|前[一二三五十\d])|([0-9]{1,2}00|[四八]百|一千)米(?!.*想死)|(运动会|体育课|跳绳|游泳).{0,16}(第一|前三|拿奖|赢|及格|名次)/,
-      /\b(win|finish|come|place)\b.{0,16}\b(first|top (three|3)|a medal|the race)\b|\b(race|track meet|field day|swim meet)\b.{0,30}\b(win|first|fast)\b/,
+      /\b(win|finish|come in|place in)\b.{0,16}\b(first|top (three|3)|a medal|the race)\b|\b(race|track meet|field day|swim meet)\b.{0,30}\b(win|first|fast)\b/,
     ],
     how: [
       "头一圈别冲，跟在前面的人后面，最后一百米再使劲。",
@@ -1008,6 +1008,43 @@ export const young: readonly Subject[] = [
       text: [
         "先告诉一个信得过的人，再把那一章真的学会。",
         "tell somebody you trust first, and then really learn that chapter.",
+      ],
+    },
+  },
+  {
+    name: "curfew",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(门禁|晚(点|一点)(回家|回来)|几点回家).{0,12}(爸妈|妈|爸|商量|说|同意|偷偷)?/,
+      /\bcurfew\b|\bstay out (late|later|past)\b|\bsneak (out|in)\b(?!.{0,20}\b(brother|sister|son|daughter)\b)/,
+    ],
+    how: [
+      "去要，别溜。说清去哪儿、跟谁、怎么回来。",
+      "Ask, and don't sneak. Say where, with whom, and how you'll get home.",
+    ],
+    means: [
+      "大人怕的不是十点，是不知道你在哪儿。按时回来三次，第四次就好商量。",
+      "They aren't afraid of ten o'clock. They're afraid of not knowing. Be on time three times, and the fourth talk is easy.",
+    ],
+    watch: [
+      "要是在外面害怕了，几点都打电话叫人来接，先回家再说别的。",
+      "if you're ever scared out there, call to be picked up, at any hour. The talking can wait until you're home.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“星期六能不能十一点？小林妈妈送我们，十点半我发个消息。”",
+        "“Could it be eleven on Saturday? Sam's mom drives us, and I'll text you at ten thirty.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "这次不行，就问：“要怎么样，下次就可以？”",
+        "if it's a no, ask, “What would make it a yes next time?”",
       ],
     },
   },

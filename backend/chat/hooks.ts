@@ -1,15 +1,13 @@
 import { addDays, dayLength } from "#/backend/days";
 import type { HookName } from "#/backend/texts/chat/hooks/hooks";
-import { thingAt } from "#/backend/texts/chat/things/things";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { weekdayWord } from "#/backend/texts/words";
-import { namesIn, petsIn } from "#/backend/understanding/names";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import type { Talk } from "./talk";
 
-// What an answer can take up of a message, though nobody knows what it is about: a span of time, a number of things, a
-// day that's named, an hour, and a name.
+// What an answer can take up of a message, though nobody knows what it is about: a span of time, a sum, a day that's
+// named, and an hour.
 
 export type Hook = { name: HookName; values: Readonly<Record<string, string>> };
 
@@ -60,23 +58,6 @@ function spanIn(text: string, lang: Lang): Hook | undefined {
   return undefined;
 }
 
-const countsEn =
-  /\b((?:[2-9]|[1-9]\d|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty) (?!(?:am|pm|percent|years?|yrs?|months?|weeks?|days?|hours?|hrs?|minutes?|mins?|seconds?|secs?|bucks|dollars?|times|miles|pounds|lbs|degrees|feet|inches|points|is|was|plus|more|less|others?|things|ways|pills|tablets|lets|its|was|this|says|gets|shes|hes|has|does|vs)\b)[a-z]{3,}s)\b/;
-const countsZh =
-  /(?:\d{1,2}|[两三四五六七八九十]{1,2})(?:只|个|条|张|本|杯|碗|件|双|块|瓶|盒|份|盘|辆|朵|棵|头|匹|部|袋|包|斤|串|根|幅|首|间|台)/g;
-
-function countIn(text: string, lang: Lang): Hook | undefined {
-  if (lang === "en") {
-    const [, count] = countsEn.exec(text) ?? [];
-    return count ? { name: "count", values: { count } } : undefined;
-  }
-  for (const { 0: number, index } of text.matchAll(countsZh)) {
-    const thing = thingAt(text, index + number.length);
-    if (thing) return { name: "count", values: { count: number + thing } };
-  }
-  return undefined;
-}
-
 const farthest = 14;
 const isPast =
   /上(个|周|星期|礼拜)|昨|每(周|天|个)|\b(last|every|each|ago|yesterday|was|were|went|came|got|had|did|left|made|told|said|[a-z]{3,}ed)\b/;
@@ -116,52 +97,11 @@ function hourIn(text: string, lang: Lang): Hook | undefined {
   return name && { name, values: { hour: lang === "zh" ? found[0] : `${hour} a.m.` } };
 }
 
-const oldest = 110;
-const long = 70;
-/** A great age is worth a word. */
-function ageIn(text: string, lang: Lang): Hook | undefined {
-  const found =
-    lang === "zh"
-      ? /(?<!\d)(\d{2,3})岁/.exec(text)
-      : /\b(?:is|he's|she's|turned|turns|turning|i'm|about|only|almost) (\d{2,3})\b(?! (?:minutes?|hours?|days?|weeks?|months?|years? (?!old)|miles|degrees|bucks|dollars|percent|people|pounds|of))/.exec(
-          text,
-        );
-  const age = Number(found?.[1]);
-  return age >= long && age < oldest ? { name: "age", values: { age: String(age) } } : undefined;
-}
-
-/** A year that's long over. */
-function yearIn(text: string, today: Day): Hook | undefined {
-  const year = /(?<![\d$.,])(19[3-9]\d|20[0-4]\d)(?!\d|[块元])/.exec(text)?.[1];
-  return year && Number(year) < Number(today.slice(0, 4)) - 1
-    ? { name: "bygone", values: { year } }
-    : undefined;
-}
-
-/** Whom they have called by name so far. */
-const namesKnown = ({ text, turns }: Talk) => {
-  const texts = [text, ...turns.map(({ asked }) => asked.toLowerCase())];
-  return [...new Set(texts.flatMap((each) => [...namesIn(each), ...petsIn(each)]))];
-};
-const called = (name: string) => new RegExp(/^\p{Script=Han}/u.test(name) ? name : `\\b${name}\\b`, "gi");
-/** Biscuit may be a cat. */
-export const withoutNames = (talk: Talk) =>
-  namesKnown(talk).reduce((text, name) => text.replace(called(name), " "), talk.text);
-
-function nameIn(talk: Talk): Hook | undefined {
-  const who = namesKnown(talk).find((each) => called(each).test(talk.text));
-  return who ? { name: "named", values: { who } } : undefined;
-}
-
 /** The most particular first. */
 export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
   [
     spanIn(talk.text, talk.lang),
     sumIn(talk.text, talk.lang),
-    countIn(talk.text, talk.lang),
-    ageIn(talk.text, talk.lang),
-    yearIn(talk.text, today),
     hourIn(talk.text, talk.lang),
     aheadIn(talk.text, today, talk.lang),
-    nameIn(talk),
   ].filter((hook) => hook !== undefined);

@@ -3,14 +3,13 @@ import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import type { Lines } from "#/backend/texts/chat/lines";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
 import { type PhraseKind, phrasesIn } from "#/backend/texts/chat/phrases/phrases";
-import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Day } from "#/contract/common";
 import { actOf, clear, isAsking } from "./act";
 import { echoOf } from "./echo";
-import { hooksIn, withoutNames } from "./hooks";
+import { hooksIn } from "./hooks";
 import type { Meeting } from "./meet";
 import { asks } from "./questions";
 import type { Told } from "./talk";
@@ -80,13 +79,6 @@ export function takeUp(meeting: Meeting): Told | undefined {
 const isOnlyNamed =
   /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u;
 
-/** Tells of somebody and what they do: "he writes me notes at lunch" isn't about lunch. */
-const isOfSomeone =
-  /^(?!.{0,3}(他|她)们?的).{0,4}(他|她)|\b(he|she)('s|'ll|'d)?\b|^((and|but|so|then) )*my (mom|dad|sister|brother|wife|husband|boyfriend|girlfriend|son|daughter|grandma|grandpa|boss|friend|best friend|roommate|teacher|neighbor) /;
-
-/** What a remark about a thing fits. */
-const chatting: readonly Act[] = ["funny", "plan", "did", "fond", "fact", "social", "either"];
-
 const rarely = 2;
 /** What they said last, once in a while: nobody wants a parrot. */
 function echo({ talk }: Meeting): readonly Lines[] {
@@ -107,13 +99,12 @@ const inMourning = (act: Act): readonly Pair[] => {
 };
 
 export function respond(meeting: Meeting, today: Day): Told {
-  const { talk, heard, isHeavy } = meeting;
+  const { talk, heard } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
   const act = actOf(meeting);
   const isTold = !isAsking(act);
   const who = heard.isLight && isOnlyNamed.test(text) ? meaning.who?.noun : undefined;
   const asked = who && askingAfter.find(([words]) => words.test(who))?.[1];
-  const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0 && !isOfSomeone.test(text);
   const [one = "", two = ""] = meaning.options ?? [];
   const isNamed = one && two && one.length + two.length < (lang === "zh" ? 16 : 40);
   const line = memory.isMourning
@@ -123,7 +114,6 @@ export function respond(meeting: Meeting, today: Day): Told {
         ...(asked ? [{ says: [asked], values: { who } }] : []),
         ...(isTold ? [...echo(meeting), ...phrasesIn(text, lang, "signs")] : []),
         ...(isTold ? hooksIn(talk, today).map(({ name, values }) => ({ ...hooks[name], values })) : []),
-        ...(isChat ? thingsIn(withoutNames(talk), lang) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },
         ...(isTold ? [acts.either] : []),
       );

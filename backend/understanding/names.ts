@@ -13,9 +13,3 @@ export const namesIn = (text: string): readonly string[] =>
   Array.from(text.matchAll(named), ([, name, short]) => (name ? capital(name) : (short ?? ""))).filter(
     (name) => !isNoName.test(name),
   );
-
-/** 我家有只猫叫年糕: nobody is to cook it. */
-const pet =
-  /(?:猫|狗|兔子?|仓鼠|鸟|鹦鹉|鱼|乌龟|它)(?:的?名字)?就?叫做?(\p{Script=Han}{1,3})(?=$|[^\p{Script=Han}])/gu;
-export const petsIn = (text: string): readonly string[] =>
-  Array.from(text.matchAll(pet), ([, name = ""]) => name);

@@ -244,7 +244,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜|(今|明|后)天.{0,3}日子(怎么样|好不好|好吗|如何)|[一二三四五六日天号](是|算)?(个)?(好|吉)日子?(吗|么|不)/,
-      /\bis (today|tomorrow|(next |this |on )?(mon|tues|wednes|thurs|fri|satur|sun)day|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)\w* \d+) a (good|lucky) day\??$|\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe (almanac|calendar) say\b|\bcalendar say (about|for) today\b|\b(is|are) (today|tomorrow|the \d+(st|nd|rd|th)?) good for\b|\btoday'?s almanac\b/,
+      /\bis (today|tomorrow|(next |this |on )?(mon|tues|wednes|thurs|fri|satur|sun)day|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)\w* \d+) a (good|lucky) day\??$|\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe almanac say\b|\bcalendar say (about|for) today\b|\b(is|are) (today|tomorrow|the \d+(st|nd|rd|th)?) good for\b|\btoday'?s almanac\b/,
     ],
     answer: (asker) => doingsAsked(asker, false),
   },

@@ -588,6 +588,23 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(怎么|咋)(打|开)?视频(通话|电话)|视频(怎么|咋)打/,
+      /\bhow (do|can) (i|you) (make|start|do) a (video call|facetime|zoom)\b|\bhow (do|can) i (facetime|video call)\b/,
+    ],
+    says: [
+      "打开微信里那个人，点右下角的“+”，选“视频通话”，等对方接。",
+      "Open that person in your contacts, tap the little video camera, and wait until they pick up. Hold the phone at eye level.",
+    ],
+  },
+  {
+    cues: [/(马蜂|黄蜂|蜂)窝/, /\b(wasps?|hornets?|yellow ?jackets?|bees?)\b.{0,6}\bnest\b|\bbeehive\b/],
+    says: [
+      "别自己捅，离远一点，门窗关好，找除虫的或者消防来弄。对蜂毒过敏的人先离开。",
+      "Don't knock it down yourself. Keep away, shut the windows, and call pest control. If they're honeybees, a beekeeper may come for free.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

@@ -192,7 +192,7 @@ export const medicine: readonly PlainText[] = [
   {
     cues: [
       /(药|头孢|消炎|抗生素).{0,10}(酒|一起|同时|开车)|酒.{0,8}(药|头孢)|一起吃|相克/,
-      /\b(mix|drink(ing)? (on|with|while)|take\b.{0,30}\b(with|together|drive)|(pills?|meds|medicine|antibiotics)\b.{0,20}\b(alcohol|wine|beer))\b/,
+      /\b(mix|drink(ing)? (on|with|while)|take\b(?! (the (stairs|bus|train|car|kids|dog|elevator|job|offer|class|trip)|a (trip|class|walk|break)|him|her|them|me|my (son|daughter|dog|cat|mom|dad|kids|wife|husband))\b).{0,30}\b(with|together|drive)|(pills?|meds|medicine|antibiotics)\b.{0,20}\b(alcohol|wine|beer))\b/,
     ],
     first: ["没问过药师，先别一起用。", "Don't mix them until you've asked a pharmacist."],
     rest: [

@@ -83,6 +83,43 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
+      /(开|办|存).{0,4}(储蓄(账户|卡)|定期|活期|应急(金|的钱))|该不该存钱/,
+      /\b(savings account|emergency fund|rainy[- ]day fund)\b(?!.{0,30}\b(bitcoin|crypto|stocks?|lend|invest)\b)/,
+    ],
+    first: ["今天就开，先存一笔小的。", "Open it today, and begin with a small sum."],
+    rest: [
+      [
+        "先攒够一个月的开销，再慢慢攒到三个月。这笔钱是留给修车和生病的，不图利息高，图随时拿得出来。这件事不用运气，我没有{摇}。",
+        "Save up one month of living costs first, and later three. It's for the broken car and the bad month, so being able to get at it matters more than interest. That takes no luck, so I haven't {thrown any}.",
+      ],
+      [
+        "选没有月费、有存款保险的。发工资那天自动转一笔过去，看不见，就不会花。",
+        "Choose one without a monthly fee and with deposit insurance. Have some money moved there on payday. What you don't see, you don't spend.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(贷款|借钱).{0,8}(读|上|念)(研|硕士|大学|书|mba)|助学贷款.{0,6}(要不要|该不该|值)/,
+      /\b(take out|take|get|borrow|loans?)\b.{0,20}\b(for|to pay for) (a |my |an )?(\w+'?s? )?(degree|master'?s|mba|college|grad school|tuition|phd|law school|med school|nursing school)\b/,
+    ],
+    first: [
+      "借的总数，别超过毕业头一年的收入。",
+      "Borrow no more in all than you'd earn in your first year afterward.",
+    ],
+    rest: [
+      [
+        "照这个数借，十年左右还得清，日子还过得下去。多出来的，看看能不能边工作边读，或者换一所便宜的。{牌}不会算利息，我没有{摇}。",
+        "At that size it can be paid off in about ten years, with room to live. If it takes more, look at studying part time, a cheaper school, or an employer who pays. No {card} can work out interest, so I haven't {thrown any}.",
+      ],
+      [
+        "问三个毕业两年的人：做什么，挣多少，还会不会再读一次？先申请奖学金和政府的贷款，最后才是银行的。",
+        "Ask three people who finished two years ago: What do you do? What do you earn? Would you do it again? Apply for grants first, then government loans, and private ones last.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(拿|用|把).{0,4}(我|我们|老)?的?(房子?|房产证?|房本).{0,8}(给(他|她|女婿|儿子|弟|哥)|抵押|担保)(?!.*买房)/,
       /\b(put up|use|mortgage|borrow against) (my|our) (house|home)\b.{0,40}\b(son|daughter|brother|sister|friend|his|her|their|business)\b/,
     ],

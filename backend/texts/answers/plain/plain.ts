@@ -51,6 +51,10 @@ const investing =
 const shares =
   /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?|nest egg)\b/;
 
+/** What somebody has, feels or is to have done. */
+const ailing =
+  /[病痛疼酸麻痒肿血吐咳喘烧晕瘤癌痣疹炎伤药胃肝肾肺心]|不舒服|难受|累|睡|医院|医生|检查|体检|手术|治|怀|月经|体重|瘦|失眠|头发|\b(pain\w*|hurt\w*|ache\w*|aching|sore|sick|ill|illness|disease|cancer|lump|mole|rash|itch\w*|swollen|swelling|bleed\w*|blood|cough\w*|fever|dizzy|faint\w*|numb|tired|exhausted|weak|sleep\w*|insomnia|weight|doctor|hospital|test|tests|results?|scan|surgery|operation|treatment|therapy|cholesterol|pressure|sugar|diabet\w*|heart|lungs?|kidneys?|liver|stomach|headaches?|migraines?|infection|allerg\w*|vision|eyes?|hearing|hair|periods?|cramps?|sprain\w*|broke|broken|memory|forget\w*|dementia|depress\w*|anxi\w*|panic|stroke|flu|cold|nause\w*|vomit\w*|diarrhea|constipat\w*)\b/;
+
 /** Whoever pays for something, and doesn't only mention what it costs. */
 const buying =
   /买|付|花钱|报(个)?班|办(卡|张)|续费|交(学|会)?费|\b(buy(ing)?|pay(ing)?|spend(ing)?|afford|price|tuition|subscri\w+|membership|sign(ing)? up|enroll\w*|lease|financ\w+)\b/;
@@ -147,6 +151,8 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   if (expert === "law" && !disputed.test(text)) return undefined;
   // Which day to bring somebody home is no question for a doctor.
   if (tool === "days" && expert === "health" && whichDay.test(text)) return undefined;
+  // A new dentist is no illness.
+  if (expert === "health" && !ailing.test(text)) return undefined;
   if (expert !== "money" || shares.test(text)) return texts.at(-1);
   return tool !== "days" && buying.test(text) ? spending : undefined;
 }

@@ -1633,7 +1633,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(两个|两场)(婚礼|聚会|约|饭局).{0,10}(同一天|撞|冲突)|(撞|冲突)了.{0,8}(婚礼|聚会)/,
-      /\b(two|both) (weddings|parties|events|invitations|things)\b.{0,20}\b(same|one) (day|night|weekend|time)\b|\bdouble[- ]?booked\b/,
+      /\b(two|both) (weddings|parties|events|invitations|things)\b.{0,20}\b(same|one) (day|night|weekend|time)\b|\bpromised\b.{0,40}\b(but|and) (i )?(got|was|am) invited\b.*|\bdouble[- ]?booked\b/,
     ],
     how: [
       "去更难补上的那一场，另一边今天就打电话。",
@@ -2380,6 +2380,79 @@ export const between: readonly Subject[] = [
       text: [
         "贴一张小条在盒子里：给谁，从哪儿来的，那天你穿的什么。",
         "put a note in each box: whom it's for, where it came from, and what you were wearing that day.",
+      ],
+    },
+  },
+  {
+    name: "never-good-enough",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(妈|爸|爸妈|父母|婆婆).{0,8}(什么都|从来不?|总是?|老)(不满意|看不上|否定|打击|不认可|挑剔|说我不行)/,
+      /\b(mother|mom|mum|father|dad|parents?)\b.{0,10}\b(disapproves?|never (satisfied|happy with|proud)|criticizes? everything|nothing is (ever )?good enough)\b|\bnever good enough for (my|her|him)\b/,
+    ],
+    how: [
+      "别再拿去给{他|对方}打分了。好消息先告诉会替你高兴的人。",
+      "Stop handing your life in to be graded. Take good news first to somebody who's glad for you.",
+    ],
+    means: [
+      "有的人一辈子没被夸过，也就不会夸。那是{他|对方}的难处，不是你的成绩单。",
+      "Some people never heard a kind word and never learned to say one. That's their trouble, and not your report card.",
+    ],
+    watch: [
+      "别在{他|对方}面前替自己辩，越辩，越像在等批准。骂得你好几天起不来，就少见几回。",
+      "don't defend yourself. It sounds as if you were asking for permission. If it knocks you down for days, see each other less.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我听见了。这件事我已经定了。您的茶要不要添？”",
+        "“I hear you. It's settled, though. More tea?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下三件你自己满意的事，谁的意见都不算。",
+        "write down three things that you're pleased with yourself, whatever anybody says.",
+      ],
+    },
+  },
+  {
+    name: "lie-for-somebody",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(让|叫|求)我.{0,6}(撒谎|骗|圆谎|打掩护|作伪证|说在我(这|家))/,
+      /\b(asked|wants|begged|expects) me to (lie|cover for|say (she|he) was with me|be (her|his) alibi)\b/,
+    ],
+    how: [
+      "不替人撒谎。可以说：“问到我，我就说你自己跟他讲。”",
+      "Don't lie for anybody. You can say, “If I'm asked, I'll tell him to talk to you.”",
+    ],
+    means: [
+      "谎一拆开，三个人里最难做的是你。不说谎，也不等于去告状。",
+      "When it comes out, you're the one in the middle. Not lying doesn't mean that you have to tell.",
+    ],
+    watch: [
+      "要是她是怕挨打才瞒，那就帮她：留宿，陪她找人，别留下消息。",
+      "if she's hiding something because she's afraid of being hurt, help her: a bed, a phone, somebody to go with.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你是我朋友，所以我不想替你骗人。出什么事了？”",
+        "“You're my friend, and that's why I won't lie for you. What's going on?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "已经答应了，就今天收回来：“我想过了，我做不到。”",
+        "if you've already said yes, take it back today: “I've thought about it, and I can't.”",
       ],
     },
   },

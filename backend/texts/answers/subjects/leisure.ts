@@ -701,4 +701,67 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "dog-in-bed",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(狗|猫)(能不能|可以|要不要)?.{0,4}(睡|上)(床|一起)|(让|跟|和)(狗|猫).{0,4}(睡|上床)/,
+      /\b(dog|cat|puppy|pet|kitten)\b.{0,10}\b(sleep|sleeps|on|in)\b.{0,10}\b(the|our|my|your) bed\b/,
+    ],
+    how: ["你们都睡得好，就让它上来。", "If everybody sleeps well, yes."],
+    means: [
+      "它不会因此就当老大，那是老说法。狗要的是暖和，还有你。",
+      "It won't think it's the boss. That's an old tale. It likes the warmth, and you.",
+    ],
+    watch: [
+      "有小宝宝、过敏、它护着床咬人，就不行。驱虫按时做，床单勤换。",
+      "not with a baby in the bed, an allergy, or a dog that growls over its spot. Keep up the flea and worm treatment.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "教一声“下去”，叫了就下，奖一块饼干。",
+        "teach it “off,” with a treat, so that the bed stays yours.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "把它的窝放在你床边，搁一件你穿过的旧衣服。",
+        "put its own bed next to yours, with an old shirt of yours in it.",
+      ],
+    },
+  },
+  {
+    name: "travel-alone-of-couple",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|他|她|老伴).{0,6}(不(想|爱|喜欢|肯)(去|出门|旅行|旅游)).{0,10}(我想|我爱)?/,
+      /\b(husband|wife|partner|boyfriend|girlfriend|he|she)\b.{0,6}\b(doesn'?t (want|like) to|hates to|won'?t|refuses to) travel\b/,
+    ],
+    how: [
+      "你去。跟朋友去，或者报个团，每晚打个电话。",
+      "Go without {him|them}, with a friend or a small group, and call every night.",
+    ],
+    means: [
+      "两个人不必爱同一样。憋着不去，回头会怨{他|对方}；去了回来，还有故事讲。",
+      "You needn't love the same things. Stay home, and you'll resent it. Go, and you'll come back with stories.",
+    ],
+    watch: [
+      "先问一句怕的是什么：钱，膝盖，还是飞机。有的一解决，{他|对方}就去了。",
+      "first ask what it's about: money, knees, or planes. Sometimes that can be solved, and then there are two of you.",
+    ],
+    yes: { when: "week", text: ["订一个三天的，先试试看。", "book three days somewhere, as a trial."] },
+    no: {
+      when: "week",
+      text: [
+        "找一个两小时车程的地方，{他|对方}肯去的那种，住一晚。",
+        "find a place two hours away that {he'd|they'd} like, and stay one night.",
+      ],
+    },
+  },
 ];

@@ -186,7 +186,7 @@ export const upbringing: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(孩子|儿子|女儿|闺女|[一二三四五六七八九十\d]+岁).{0,10}(想|要|能不能).{0,6}(化妆|打耳洞|染发|染头|纹身|美甲|烫头)/,
-      /\b(son|daughter|kid|child|teen(ager)?|\d+[- ]year[- ]old)\b.{0,20}\b(wants?|get|wear|let|have|dye|pierce)\b.{0,16}\b(makeup|make-up|piercings?|pierced|tattoo|hair (dyed|colored)|dye|nails|bleach)\b/,
+      /\b(son|daughter|kid|teen\w*) (got|came home with|has) (a|an|his|her) (\w+ )?(tattoo|piercing|nose ring|buzz cut|mohawk)\b|\b(son|daughter|kid|child|teen(ager)?|\d+[- ]year[- ]old)\b.{0,20}\b(wants?|get|wear|let|have|dye|pierce)\b.{0,16}\b(makeup|make-up|piercings?|pierced|tattoo|hair (dyed|colored)|dye|nails|bleach)\b/,
     ],
     how: [
       "洗得掉、长得回来的，可以。去不掉的，等满十八岁。",
@@ -775,6 +775,147 @@ export const upbringing: readonly Subject[] = [
       text: [
         "问他爸妈：这阵子他迷什么？恐龙、挖土机，你也去弄懂一样。",
         "ask the parents what it is right now, dinosaurs or diggers, and learn something about it.",
+      ],
+    },
+  },
+  {
+    name: "keep-from-parent",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(别|不要|不让我)(告诉|跟)(他|她)?(爸|妈|爸爸|妈妈|老公|老婆)(说)?|(让|叫|求)我.{0,4}(瞒着|保密).{0,6}(爸|妈)/,
+      /\b(wants me to|asked me to|begged me|made me promise|told me) (to )?(not|never) (to )?tell\b.{0,10}\b(his|her|my|the) (dad|father|mom|mother|husband|wife|parents)\b|\b(not|don'?t) tell (his|her) (dad|father|mom|mother)\b/,
+    ],
+    how: ["不替他瞒，陪他去说。", "Don't keep the secret. Go along when it's told."],
+    means: [
+      "你瞒了这回，另一个早晚会知道，到时候两个人都不信你。孩子怕的是发火，你可以先去降降温。",
+      "It comes out, and then neither of them trusts you. Your child is afraid of the first five minutes, and with those you can help.",
+    ],
+    watch: [
+      "要是{他|对方}真会动手，就先顾孩子，别急着坦白，找人帮忙。",
+      "if there's reason to fear blows, your child's safety comes first. Get help before anything's told.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我不会替你说，也不会替你瞒。今天晚饭后，我坐你旁边，你来说。”",
+        "“I won't tell for you, and I won't hide it. After dinner you say it, and I'll sit next to you.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "先把善后想好：修要多少钱，他出多少、怎么出。带着办法去，火小一半。",
+        "work out the mending first: what it costs, and your child's share. It's easier to tell with a plan.",
+      ],
+    },
+  },
+  {
+    name: "family-dinner",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(一家人|全家|孩子们?).{0,8}(一起吃(顿)?饭|坐下来吃|同桌吃)/,
+      /\b(eat|have|sit down (to|for)|get)\b.{0,16}\b(dinner|supper|meals?) (together|as a family)\b|\bfamily dinners?\b/,
+    ],
+    how: [
+      "从一星期一顿开始，定在人最齐的那天，早饭也算。",
+      "Begin with one meal a week, on the day when most are home. Breakfast counts.",
+    ],
+    means: [
+      "天天都要，三天就散了。一星期一顿、有人爱吃的菜，会自己长出第二顿。",
+      "Every night lasts three days. One good meal a week tends to grow a second one.",
+    ],
+    watch: [
+      "饭桌上不审成绩，大人的手机也收起来。",
+      "no questions about grades, and no phones, yours included.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "让每个人轮流点菜，点的人帮忙做。",
+        "let them take turns choosing the menu. Whoever chooses helps cook.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "凑不齐就先两个人坐下，香味会把别人叫来。",
+        "if they won't come, sit down with whoever's there. The smell brings the rest.",
+      ],
+    },
+  },
+  {
+    name: "picky-eater",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,6}(挑食|不吃(菜|青菜|蔬菜|饭)|偏食)/,
+      /\b(picky|fussy) eater\b|\b(son|daughter|kids?|toddler|child)\b.{0,12}\b(won'?t|only|refuses? to|doesn'?t) eats?\b/,
+    ],
+    how: [
+      "你定吃什么、几点吃，孩子定吃多少。",
+      "You decide what's on the table and when. Your child decides how much.",
+    ],
+    means: [
+      "新菜要见上十来回才肯尝，闻一下、碰一下都算进步。越劝越不吃。",
+      "It often takes a dozen meetings before the first bite. Looking, sniffing and touching count. Coaxing makes it worse.",
+    ],
+    watch: [
+      "体重往下掉、只剩三四样肯吃、一吃就噎，问医生。",
+      "ask the doctor if weight is going down, only three or four foods are left, or there's gagging.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "盘子里放一样肯定吃的，旁边放一小口新的，什么都不说。",
+        "put one thing on the plate that always works, and a single bite of something new. Say nothing about it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "带着一起做：洗菜、撕叶子、搅鸡蛋。自己做的，多半会尝。",
+        "cook together: washing, tearing, stirring. People taste what they've made.",
+      ],
+    },
+  },
+  {
+    name: "partner-stays-over",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(女儿|儿子|孩子).{0,6}(的)?(男|女)(朋)?友.{0,8}(过夜|留宿|住家里|睡(一)?间)/,
+      /\b(son|daughter)'s (boyfriend|girlfriend|partner|fianc[eé]e?)\b.{0,16}\b(sleep over|stay (over|the night)|spend the night|share a (room|bed))\b/,
+    ],
+    how: [
+      "成年了就看你家的规矩：你不别扭，就行；别扭，就铺沙发。",
+      "With a grown-up child it's a question of your house. If you're fine with it, yes. If it makes you uneasy, make up the couch.",
+    ],
+    means: [
+      "他们在别处怎么住，是他们的事。在你家怎么住，你可以定，说清楚，谁也不丢脸。",
+      "How they live elsewhere is up to them. Under your roof you may say how you like it, and nobody need be embarrassed.",
+    ],
+    watch: [
+      "提前说，别等人提着包站在门口。还没成年的，先跟对方爸妈通个话。",
+      "say it before they arrive, and not in the doorway. If they're under age, talk to the other parents first.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“欢迎他来。早饭九点，浴室轮着用。”",
+        "“He's welcome. Breakfast's at nine, and you share the bathroom.”",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“在我们家，我习惯分开睡，客房铺好了。”",
+        "“At our place I'd like you in separate rooms. The guest bed is made.”",
       ],
     },
   },

@@ -37,6 +37,32 @@ const ending = {
   en: /\b((?:with|without|in|on|at|under|behind|until|till|for|from|after|before|next to) (?:(?:my|his|her|their|the|a|an|two|three|\d+) )?\w+(?: \w+)?)$/,
 };
 
+/** "He sleeps in the day": whoever is interested wonders how often. */
+const habit =
+  /^((?:he|she|your (?:mom|dad|wife|husband|sister|brother|son|daughter|boss|roommate|grandma|grandpa|cat|dog)) )(?!always|never|just|only|still|also|is|was|has|does|lives|knows|wants|needs|means|thinks|says|likes|loves|hates|seems|looks|feels|hurts|sounds|gets|comes|leaves|starts|owns|misses|works|turns|has|goes)(?=[a-z]+s )/;
+
+const sayBack = (words: string) => turned.reduce((rest, [own, other]) => rest.replace(own, other), words);
+
+const thing =
+  "(?:my|the|an?|his|her|our|their) (?!lot|bit|thing|problem|joke|point|way|one|same)[a-z'-]+(?: (?!is|was|has|fell|did)[a-z'-]+)?";
+const clauseEnd = "(?= (?:but|and|not|so|he|she|it|i)\\b|[.,!?]|$)";
+/** "Not her dad. MY dad", 不是我考，是我儿子. */
+const meant = [
+  `\\bi(?:'m| am| was) (?:just |only )?(?:talking|asking) about (${thing}|(?!him|her|it|them|that|this|you|me|us|how|what|if)[a-z]+)${clauseEnd}`,
+  `\\bi (?:just |only |already )*(?:meant?|asked about) (${thing})${clauseEnd}`,
+  `\\bnot (?:(?!only|just|really|sure)[a-z']+ ?){1,4}[.,!]+ (?:it's |just )?(${thing})${clauseEnd}`,
+  `(?:^|[.,!?] |\\b(?:no|not|don't|didn't|isn't|wasn't|never)\\b.* )(?:it's|that's(?! the)|i'm|he's|she's|they're) (?:just |only )?(${thing})${clauseEnd}`,
+  "我[说讲问指]的是([^，,。?？!！ ]{1,8})(?:$|[，,。!！ ])",
+  "不是[^，,。!！ ]{1,8}[，,。!！ ]+(?:我?说的)?是([^，,。?？!！ ]{2,8})(?:$|[，,。!！ ])",
+].map((words) => new RegExp(words));
+const isOpen = /[吗么呢]|什么|怎么|不知道/;
+
+/** What they speak of, when they put the mascot right: "your dad". */
+export function meantIn(text: string): string | undefined {
+  const found = meant.flatMap((words) => words.exec(text)?.[1] ?? [])[0];
+  return found && !isOpen.test(found) ? sayBack(found) : undefined;
+}
+
 /** Their last words as a question, if they make one. Wants a text as it's meant. */
 export function echoOf(text: string, lang: Lang): string | undefined {
   const parts =
@@ -45,6 +71,5 @@ export function echoOf(text: string, lang: Lang): string | undefined {
   const clause = last.trim().replace(leading, "").replace(trailing, "").trim();
   const words = sizeOf(clause, lang) > longest[lang] ? (ending[lang].exec(clause)?.[1] ?? "") : clause;
   if (sizeOf(words, lang) < shortest[lang] || unfit.test(words)) return undefined;
-  const said = turned.reduce((rest, [own, other]) => rest.replace(own, other), words);
-  return `${capital(said)}${lang === "zh" ? "？" : "?"}`;
+  return `${capital(sayBack(words).replace(habit, "$1always "))}${lang === "zh" ? "？" : "?"}`;
 }

@@ -1,6 +1,7 @@
-import { type Act, acts, sorry } from "#/backend/texts/chat/acts/acts";
+import { type Act, acts, putRight, sorry } from "#/backend/texts/chat/acts/acts";
 import { joined } from "#/backend/texts/choose";
 import { actOf, isAboutAnswer } from "./act";
+import { meantIn } from "./echo";
 import { Meeting } from "./meet";
 import { afterObjecting } from "./questions";
 import { pick, takeUp, told } from "./respond";
@@ -27,6 +28,9 @@ export function excuse(meeting: Meeting): Told | undefined {
   const { talk, speaker } = meeting;
   const act = actOf(meeting);
   if (!isAboutAnswer(act) || meeting.isSparing) return undefined;
+  const it = act === "lost" ? meantIn(talk.text) : undefined;
+  const right = it && pick(meeting, { ...putRight, values: { it } });
+  if (right) return { content: right, topic: talk.memory.earlier?.at(-1) ?? {} };
   const news = answerToRest(meeting);
   if (news) return { ...news, content: joined([speaker.say(sorry), news.content], talk.lang) };
   const content = pick(meeting, acts[act]);

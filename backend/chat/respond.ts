@@ -1,7 +1,7 @@
 import { type Act, acts, sounds } from "#/backend/texts/chat/acts/acts";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import type { Lines } from "#/backend/texts/chat/lines";
-import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
+import { answered, askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
 import { type PhraseKind, phrasesIn } from "#/backend/texts/chat/phrases/phrases";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
@@ -12,7 +12,7 @@ import { echoOf } from "./echo";
 import { hooksIn } from "./hooks";
 import type { Meeting } from "./meet";
 import { asks } from "./questions";
-import type { Told } from "./talk";
+import type { Talk, Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
 // for leave, put the mascot right.
@@ -98,6 +98,17 @@ const inMourning = (act: Act): readonly Pair[] => {
   return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
 };
 
+const isOpen = /\b(what|which|who|where|how (many|much|long))\b[^.?!]*\?$|(什么|哪|谁|多少|几)[^。？！]*？$/i;
+/** Nobody's fear is a good answer. */
+const isGrave = /scar|worr|worst|hard|hurt|dread|afraid|miss\b|\bif\b|怕|难|担心|疼|累|想念/;
+const longestAnswer = { zh: 7, en: 24 };
+/** A few words that say what was asked for. */
+function isReply({ text, lang, turns }: Talk) {
+  const asked = turns.at(-1)?.answered ?? "";
+  const isShort = text.length <= longestAnswer[lang] && !/不|没|\b(no|not|nothing|don't)\b/.test(text);
+  return isShort && isOpen.test(asked) && !isGrave.test(asked);
+}
+
 export function respond(meeting: Meeting, today: Day): Told {
   const { talk, heard } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
@@ -112,6 +123,7 @@ export function respond(meeting: Meeting, today: Day): Told {
     : pick(
         meeting,
         ...(asked ? [{ says: [asked], values: { who } }] : []),
+        ...(isTold && isReply(talk) ? [{ says: answered, heavy: [] }] : []),
         ...(isTold ? [...echo(meeting), ...phrasesIn(text, lang, "signs")] : []),
         ...(isTold ? hooksIn(talk, today).map(({ name, values }) => ({ ...hooks[name], values })) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },

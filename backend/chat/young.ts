@@ -15,6 +15,8 @@ export const saysYoung = (text: string) => says.test(text);
 const family =
   /[爸妈爹娘爷奶姥叔舅姑姨哥姐弟妹]|父|母|家(里|长)|\b(mom|mum|mother|dad|father|step\w+|parents?|uncle|aunt|brother|sister|grand\w+|home)\b/;
 const school = /老师|班主任|教练|学校|\b(teacher|coach|school)\b/;
+/** Where it's only guessed what a sad word is about, as in "the hard word is because", it may be about nothing. */
+const guessed = -0.3;
 const worries = ["anxiety", "sadness", "loneliness"];
 
 /**
@@ -22,11 +24,13 @@ const worries = ["anxiety", "sadness", "loneliness"];
  * among those it's about.
  */
 export function withGrownUp(told: Told, { text, lang, memory, turns }: Talk, speaker: Speaker): Told {
+  const { sound, moments } = heardIn({ text, isUnder16: true });
+  const isHard = sound === "hard" && (moments[0]?.score ?? 0) > guessed;
   const isWorried =
     told.topic !== undefined &&
     momentNamed(told.topic.moment)?.sound !== "bright" &&
     !told.tool &&
-    (heardIn({ text, isUnder16: true }).sound === "hard" || worries.includes(feelingIn(text) ?? ""));
+    (isHard || worries.includes(feelingIn(text) ?? ""));
   const all = [atHome, atSchool, elsewhere];
   if (!isWorried || all.some((line) => !speaker.say([line]))) return told;
   const about = `${memory.who?.noun ?? ""} ${turns

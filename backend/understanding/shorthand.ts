@@ -38,6 +38,9 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
     /^你知道(?:吗|不|么)?[,? ]*((?!什么|怎么|谁|哪|我)\p{Script=Han}{2,}(?:有|会|是|能).+?)[吗么]?\??$/gu,
     "$1",
   ],
+  // Whoever tells it at once wants no guess.
+  [/\bguess what[,.!? ]+(?=\S+ \S+)/g, ""],
+  [/你猜怎么着[,!? ]*(?=.{3})/g, ""],
   [/\bdied laughing\b/g, "laughed a lot"],
   [/\bidk\b/g, "i don't know"],
   [/\b(nvm|nm)\b/g, "never mind"],

@@ -16,6 +16,15 @@ export const askingAfter: readonly (readonly [who: RegExp, line: Pair])[] = [
   [/^(?!.*(\bex\b|前))/, ["你和{who}亲不亲？", "Are you and {who} close?"]],
 ];
 
+/** To a few words that answer an open question. */
+export const answered: readonly Pair[] = [
+  ["这个答案我喜欢。", "Good answer."],
+  ["我猜不到是这个。", "I wouldn't have guessed that."],
+  ["答得真快，想都没想。", "You didn't even have to think about it."],
+  ["我本来第二个就猜它。", "That was going to be my second guess."],
+  ["行，记下了，不许改。", "Okay, I'm writing that down in ink."],
+];
+
 /** When somebody has died: {who} as in "your uncle". The first is asked once in a conversation. */
 export const condolence: readonly Pair[] = [
   ["节哀。{who}是个什么样的人？", "I'm so sorry. What {was} {who} like?"],

@@ -46,6 +46,16 @@ export const sorry: readonly Pair[] = [
   ["啊，明白了。", "Ah, now I see."],
 ];
 
+/** To "Not her dad. MY dad": {it} is "your dad". */
+export const putRight: Lines = {
+  says: [
+    ["哦，是{it}。我听岔了。", "Right, {it}. Sorry."],
+    ["啊，{it}！怪我。", "Oh, {it}! My mistake."],
+    ["明白了，是{it}。", "Got it, {it}. I was way off."],
+  ],
+  heavy: [["对不起，是{it}。", "I'm sorry. Of course, {it}."]],
+};
+
 /** Before a line that fits any mood. */
 export const sounds: Partial<Record<Act, Pair>> = {
   glad: ["真好！", "Oh, nice!"],

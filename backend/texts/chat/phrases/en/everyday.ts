@@ -157,7 +157,7 @@ owes me, owe me | Does anybody else remember that?
 saving up, saved up, saving for | How far along are you?
 tipped me, a tip, big tip | Was it the service or the smile?
 i spent, we spent, #paid | Was it worth it?
-#drove(?!.*radio), i'm driving, we're driving, driving (?:to|home|back|out|up|down)(?!.*radio) | What was on the radio? || Those are long drives, even when they're short.
+#drove(?!.*(?:radio|\\ber\\b|hospital|funeral)), i'm driving, we're driving, driving (?:to|home|back|out|up|down)(?!.*(?:radio|\\ber\\b|hospital|funeral)) | What was on the radio? || Those are long drives, even when they're short.
 on the bus | You see everything on a bus.
 on the (?:train|plane) | Window seat?
 missed (?:the|my|our) (?:bus|train|flight|plane|stop|exit) | Did you see it leave?
@@ -188,13 +188,13 @@ scored, touchdown, home run | Did the place go wild?
 rehearsal, recital, opening night, (?:my|our|his|her) (?:game|concert|show|play)(?= is|'s|$|[.,]| tonight| tomorrow) | Who's coming to watch?
 (?:we|i|they|he|she|we're|they're) (?:play|plays|playing|played) (?!the|it|with|a|that|him|her|piano|guitar|drums|violin|them|dead|one|my|on|sinatra|along)[a-z]+, bingo, monopoly, scrabble, uno | Do you play to win, or for the snacks? ||
 by (?:\\d+|a|two|three|one|four) (?:points?|goals?|runs?|votes|seconds|inch(?:es)?) | By that much?
-#going to (?!be|die|kill|cry|fail|lose|miss|pass|scream|get fired|get in|hurt|jump|end|do it|regret|need|have|explode|murder|faint|throw|puke|bed|hell|freak|sleep|the|a|my|school|work|church)[a-z]+(?!.*(?:tonight|tomorrow|day\\b|week|now)), i'll (?:call|tell|ask|write|bring|make|try|put|go|drive|send|show|start|buy|cook|bake|build|paint|fix|wear|text)\\b(?! you)(?!.*(?:tonight|tomorrow|day\\b|week|now)) | Then I want to hear how it goes. | Today, or someday? | What could possibly go wrong? || Tell me afterward how it went.
+#going to (?!be|die|kill|cry|fail|lose|miss|pass|scream|get fired|get in|hurt|jump|end|do it|regret|need|have|explode|murder|faint|throw|puke|bed|hell|freak|sleep|the|a|my|school|work|church)[a-z]+(?!.*(?:tonight|tomorrow|day\\b|week|now)), i'll (?:call|tell|ask|write|bring|make|try|put|go|drive|send|show|start|buy|cook|bake|build|paint|fix|wear|text)\\b(?! you)(?!.*(?:tonight|tomorrow|day\\b|week|now)) | Then I want to hear how it goes. | What made you decide that? | What could possibly go wrong? || Tell me afterward how it went.
 #going to (?:tell|ask|call|text) | Do you know your first sentence? | Then I want to hear how it goes.
 (?:he's|she's|they're|he|she|it's|mom's) going to (?!die|leave|kill|lose|be ok|nursing|college|school|prison|jail|the) | You can already see it, can't you? ||
 i (?:just |really |only )?want (?:a|the|to|my|one|some|him to|her to|them to|it to)\\b(?! (?:die|disappear|sleep|hurt|kill|end|quit|be dead|know)) | That's not too much to ask. | What would be the best part of that?
-don't want (?:to|him|her|it|them|a|the|my|any)\\b | Is there a way around it?
+don't want (?:to|him|her|it|them|a|the|my|any)\\b | No. Who would?
 i need (?:a|an|the|my|some|one|new|more)\\b | How soon do you need it?
-i have to(?!.*(?:tomorrow|tonight)), i got to(?!.*(?:tomorrow|tonight)), we have to | Says who? | What happens if you don't? || That's a lot to ask of anybody.
+i have to(?!.*(?:tomorrow|tonight|bye|go\\b)), i got to (?!.*(?:tomorrow|tonight|go\\b)), we have to | Says who? || That's a lot to ask of anybody.
 i had to(?! laugh), we had to | Anybody would have.
 i get to | Perks of the job. ||
 (?:i|we) can't wait, ^can't wait | How many more sleeps?
@@ -260,7 +260,7 @@ it's about (?:a|the|medieval|two)\\b | I'd read that. ||
 we(?:'ve got| have| had) an? (?:bet|secret|system|rule|chart|code|handshake|spreadsheet|playlist|club|contest|deal|theme|plan|tradition|group|shared|whole)\\b | Whose idea was that?
 (?:calls|called|call) (?:it|them) (?!back|on|at|when|off|quits|a day|in|and|my|all)[a-z]+ | Who came up with that?
 ^(?:ok |yes |it's |and |no )*me and (?:my|the) [a-z]+, just me and | Who's in charge? ||
-i'm (?!taking|haunting|avoiding|fighting|turning|flying|counting|buying|breaking|selling|closing|burying|allergic|going|being|having|dying|trying|freaking|getting|losing|coming|telling|saying|kidding|asking|calling|thinking|talking|looking|leaving|moving|planning|crying|missing|feeling|waiting|seeing|bringing|doing fine|supposed|bleeding|shaking|standing|sitting|living|staying|hiding|starting|using|drinking|giving|wearing|driving|eating|holding)[a-z]+ing\\b(?! to) | How's it going so far? | All by yourself?
+i'm (?:studying|learning|building|making|painting|writing|training|knitting|sewing|planting|cleaning|sorting|organizing|applying|editing|drawing|working on|rehearsing|recording|digging|redoing)\\b | How's it going so far?
 we're (?:having|doing|building|planting|fishing|making|watching|trying|starting|throwing|painting|camping|meeting|playing|putting|taking|getting) | Whose idea was that?
 i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing | And you're still at it?
 (?:ten|ten minute|10 minute|lunch|coffee) break, on (?:my )?break, break's over | Breaks are always two minutes too short.
@@ -268,16 +268,15 @@ i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing | And you're st
 
 /** Words that show how something is meant, whatever it is. */
 export const signs = `
-since (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|march|april|may|june|july|august|september|october|november|december|last|i was|we were|high school|college|kindergarten|\\d+|'\\d+) | You know exactly since when. | Does it feel that long?
+since (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|march|april|may|june|july|august|september|october|november|december|last|i was|we were|high school|college|kindergarten|\\d+|'\\d+) | Does it feel that long? | You've kept track.
 (?<!.*tests?.*)every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s(?!.*tests?) | You could set a calendar by that. Trust me. | Like clockwork. | Rain or shine? || That adds up.
-(?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b, (?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+, the \\d+(?:st|nd|rd|th) | I know exactly which page that is. | I'll put a mark on that one. | I've got that page right here.
+(?<!\\b(?:left|lost|died|quit|ended|buried|broke|passed|moved|was|been|fired|gone|were|got|said)\\b.*)(?:(?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b|(?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+|the \\d+(?:st|nd|rd|th)) | I'll put a mark on that one. | I've got that page right here. ||
 day (?:\\d+|one|two|three|four|five|zero)\\b | One day at a time. That's how I do it, too.
 (?:\\d+|two|three|four|five|ten|twenty|a few) (?:more )?(?:min|mins|minutes|hours|hrs|days|weeks|sleeps)? ?(?:left|to go|till|until|til)\\b, (?:it's|is|are|starts?|leaves?|be|home|back|bell|over|opens?|closes?) in (?:\\d+|two|three|four|five|ten|twenty) (?:min|mins|minutes|hours|hrs|days|weeks)\\b | I'm counting with you.
 at (?:[1-9]|1[0-2]|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp))(?<!.*(?:vet|funeral|service|hospital|surgery|said|took|pill|advil|dose).*) | On the dot? | Is that early or late, for you?
 \\d:\\d\\d | To the minute. | Are you watching the clock? || You know the exact time.
 next week | That'll be here before you know it.
 tomorrow | Do you wish it were tomorrow already? | Will you sleep tonight?
-yesterday, last night, this morning | It's still fresh, then.
 years ago, months ago, last (?:summer|winter|fall|spring|christmas) | And it's still right there, isn't it?
 the whole time | From start to finish?
 all day | From morning to night?
@@ -288,7 +287,7 @@ so many, a lot of, lots of, tons of | Did you count? ||
 \\d+ (?:pounds|lbs|feet|ft|inches) | Is that exact, or fisherman exact? ||
 out of (?:10|ten)\\b | What would make it a ten?
 too (?:loud|quiet|much|many|hot|cold|small|big|short|long|early|fast|slow|tight|sweet|salty|old|young)\\b(?! for) | By a little, or by a lot?
-(?<!be )(?<!typing )quiet(?! hours) | Good quiet, or the other kind?
+(?<!be )(?<!typing )(?<!\\b(?:he|she|they|he's|she's|they're|dad|mom)\\b(?: [a-z]+)? )quiet(?! hours) | Good quiet, or the other kind?
 (?<!not )weird, (?<!not )strange | Good weird, or weird weird?
 awkward | On a scale from one to hiding?
 (?:that's|was|is|so|how|just) rude | Who raises people like that?
@@ -311,7 +310,7 @@ i'm the one who | Somebody has to be. || That's a lot to put on one person.
 i'm the(?! (?:one|only)), i'm now the | Is that official? ||
 i'm the only, he's the only one who, she's the only one who | Somebody has to be. || That can feel lonely.
 i'm an? (?!little|bit|lot|mess|burden|failure|terrible|bad|horrible|loser|idiot|fraud|monster|disappointment|widow|coward|fake)[a-z]+ | How did that come about?
-i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i got an? (?!question|call|ticket|bad) | Lucky you, or poor you? | Since when? | Not everybody can say that. || How long has that been?
+i (?:have|own) (?!to|no|nothing|question|it|never|been|had|seen|done|the results|(?:an?|my|the|another|\\d+) (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few|cold|fever|lump|problem|kid|son|daughter|days|hours|weeks|chapters|minutes))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+ | That's more than I have. ||
 ^(?:so |and |well |now |yeah |no )*i (?:eat|wear|ride|write|sleep|run|play|drink|sit|walk|sing|cook|bake|draw|collect|paint|knit|sew|fish|hunt|count|check|go|make)\\b(?! \\d) | Is that new, or have you always done that?
 (?:it has|it's got) (?!to|been|a lot|spread)[a-z\\d]+ | Of course it does! ||
 (?:he has|he's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|girlfriend|wife)[a-z]+ | Of course he does! ||
@@ -357,14 +356,13 @@ the one (?:with|where|from|past|by|out|on|in|about)\\b | Now I know which one.
 (?:weeks|months) old | So small, and already the boss. ||
 (?:he's|she's) (?:only |about |like )?(?:two|three|four|five|six|seven|eight|nine|\\d)(?=$|[.,!]| and) | Already the boss, I'd guess. ||
 (?:he's|she's|i'm) (?:only |about |like )?(?:1\\d|eleven|twelve|thirteen|fourteen|fifteen|sixteen|seventeen|eighteen|nineteen)(?=$|[.,!]| and) | Oh, that age.
-^(?:ok |and |but |there's |we have |we got |i have |i got )?no (?!i|it|he|she|no|not|we|they|you|that|the|my|one|idea|way|problem|worries|thanks|thank|just|never|more|longer|clue|don't|didn't|its|was|there|his|her|but|because|cause|like|really|for|at|in|a|an|this|those|your|and|if|so|kidding|joke|what|wonder|offense|deal|big|doubt|reason|matter|who|is|are|wait|yeah|actually|only|seriously|still|even|can't|sorry|im|mom|sir|maam|u|why|how|when|need)[a-z]+\\b | None at all?
 ^(?!.*there)(?:ok |alright |so )?(?!of|yes|yeah|there|here|what|no|oh|i\\b|maybe|how|that's)(?:[a-z]+ ){1,3}it is(?=$|[.!]) | Settled, then!
 here (?:it|he|she|they|we) (?:comes?|goe?s?)\\b, here comes, there (?:he|she|they|it) (?:comes?|goes?)\\b | Here we go!
 the good (?:one|pen|pencil|shirt|scissors|couch|towels|chair|stuff|china|shoes|knife|plates|coat|can|jacket|robe|sheets) | Of all things, the good one!
 in sharpie, in marker, in ink, in red pen | Then it's official.
 (?<!fell )twice(?! a\\b) | Twice! Once wasn't enough? ||
 forever | Forever is a long page. || Forever's a big word.
-(?<!put in )(?:my|his|her|our|moms?|dads?|[a-z]+'s) (?:\\d+th |\\d+st )?birthday(?=$|[.,!]| (?:is|party|tomorrow|today)\\b), birthday's | Is there cake? ||
+(?<!put in )(?<!everybody's |forgot )(?:my|his|her|our|moms?|dads?|(?!everybody|everyone|nobody)[a-z]+'s) (?:\\d+th |\\d+st )?birthday(?=$|[.,!]| (?:is|party|tomorrow|today)\\b), birthday's | Is there cake? ||
 (?<!since )christmas(?!.*last)(?! (?:lights|tin|village|ghost|candy)), halloween(?! candy), (?<!since )thanksgiving, easter, valentine's, new year's | That day has its own color on my page.
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*mondays?(?: at [a-z\\d]+| night| morning)?$ | Mondays get blamed for everything. ||
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*tuesdays?(?: at [a-z\\d]+| night| morning)?$ | Tuesdays never get enough credit. ||
@@ -373,12 +371,12 @@ forever | Forever is a long page. || Forever's a big word.
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*fridays?(?: at [a-z\\d]+| night| morning)?$ | Friday's the box everybody looks at first. ||
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*saturdays?(?: at [a-z\\d]+| night| morning)?$ | Saturdays are never long enough. ||
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*sundays?(?: at [a-z\\d]+| night| morning)?$ | Sundays have their own speed. ||
-tonight | Tonight's page isn't full yet. || Then let's get through tonight first.
+tonight(?=$|[.,!]| (?:at|and)\\b), (?:is|it's|for) tonight | Tonight! Are you ready? || Then let's get through tonight first.
 ^(?:and |but |so )?mines?\\b | And everybody else's?
 (?:the|eleven|my|got the|it's the) same [a-z]+, ^same [a-z]+ | Exactly the same?
 different | Different how?
 (?:i'm|it's|he's|she's|everybody's|they're) fine(?=$|[.,!]| btw| though) | Fine fine, or "fine"? || You don't have to say that for me.
-(?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger)\\b | You meet all kinds, don't you? | People!
+(?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger)\\b | You meet all kinds, don't you? ||
 ^(?:and |but |so |then |ok |now )?(?:the|my|our) (?:dog|cat)(?:'s|s)? (?!and|died|is sick|passed|has cancer)[a-z]+ | I'd love to know what goes on in that head. ||
 my (?:truck|car|van|bike|boat|tractor)\\b(?!'s|,) | Does it have a name? ||
 ^(?:and |then |today |so |now |ok )?(?:somebody|someone)(?:'s| is| has| just)? (?!died|hurt|hit|touched|followed|attacked|coming|has to|got to|asked|should|needs|saw|have|who|to|i|from|at|in|on|with|else|like|that)[a-z]+ | Any suspects? ||

@@ -1,7 +1,8 @@
 /** What people do to each other, and what they say. */
 export const happenings = `
-(?<!if )@ wants? to(?! me), (?<!if )@ wanted to | What do you think of that? | Well, at least that's out in the open. | What did you say to that? || What do you think of that?
-(?<!(?:if|anything|what|whatever|all|thing|everything) )@ wants? [a-z\\d]+, (?<!(?:if|anything|what|whatever|all|thing|everything) )@ wanted [a-z\\d]+ | Is that doable? | Well, at least that's clear. || Is that something you can give?
+(?<!if )@ wants? to(?! me), (?<!if )@ wanted to | What did you say to that? | Well, at least that's out in the open. | And what do you think of it? || And what do you think of it?
+(?<!(?:if|anything|what|whatever|all|thing|everything) )@ wants? [a-z\\d]+ | Is that doable? | Well, at least that's clear. || Is that something you can give?
+(?<!(?:if|anything|what|whatever|all|thing|everything) )@ wanted [a-z\\d]+ | And? Did it happen? | Who could blame {whom}? || Who could blame {whom}?
 @ (?:loves?|loved) (?:my|our) | Good taste. | Who wouldn't?
 (?:everybody|everyone|people) (?:loves?|likes?), @ (?:likes|loves|liked|loved)(?! (?:me|you)\\b), they (?:like|love)(?! (?:me|you)\\b) | And you? | Good taste. | I'm starting to like the same things.
 @ (?:likes?|loves?|liked|loved) (?:me|you) | Does it go both ways? | I can see why.
@@ -17,10 +18,10 @@ export const happenings = `
 @…rolled (?:his|her|their) eyes, @…sighed, @…sighs, @…smirked, @…groaned | Were you supposed to see that? | I can practically hear it.
 @…sent (?:me|us) , @ sent (?:a|an|back) | Did you send something back? | That's one to hang on to. || Did you answer?
 @…replied, @ wrote, @…texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
-(?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband|everybody) (?:goes|went) ["“'], (?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband) goes | What did you say to that? | I can hear the tone. | Word for word? || What did you say to that?
+@…(?:goes|went) ["“] | What did you say to that? | I can hear {whom} say it. | Word for word? || What did you say to that?
 ^["“][^"”]+["”][.!]*$ | Whose words are those? | Word for word, I take it. || Whose words are those?
 i said (?:ok|okay|yes|sure|fine|of course)(?=$|[.!,]) | Did you mean it? | Well, that's settled.
-(?<!(?:thing|what|everything|things|like|when) )i said(?! (?:sorry|no)\\b) | And what came back? | I like how you put that. | How did that go over? | I'd have liked to see the reaction. || How did that go over? | It's out now. That took something.
+(?<!(?:thing|what|everything|things|like|when|[.?!,;]) )i (?:just )?said(?! (?:sorry|no|it|that|so|already|i said)\\b)(?!.*\\balready) | How did that go over? | And what came back? | I'd have liked to see their face. || How did that go over? | It's out now. That took something.
 (?<!(?:when|because|if|time) )i asked(?! for)(?!.*\\byou\\b) | And? What was the answer? | You asked! That's the hard part. || You asked. That took something.
 i waved, i smiled, i winked, i nodded | Did you get one back? | That's half a conversation.
 we laughed, we were laughing, we all laughed, we cracked up | What was so funny? | I'd have liked to be there for that. || You both needed that.
@@ -85,10 +86,10 @@ we made up, made up with | Who went first? | That's a weight off.
 we're going to, we'll | Whose idea was that? | I like that there's a plan. || It's good that you've got a plan.
 we tried, we decided, we agreed | Whose idea was it? | That's teamwork. ||
 (?:^|just |it's |it was |for |about )me and (?:my |the )?(?!(?:i|he|she|they|it|then|we|said)\\b)[a-z]+, my (?:sister|brother|wife|husband|mom|dad|friend|cousin|roommate|girlfriend|boyfriend) and (?:i|me)\\b(?! (?:haven't|aren't|don't|fight|fought|argue|argued|broke|had)) | Just the two of you? | You two sound like a team.
-i'm going to(?! (?:be|cry|die|throw|get|barf|faint|freak|explode|vomit|fail|lose|puke|kill|miss|scream|need|end|pee|pass|have|my|the|a|bed|sleep|hell)\\b) | I want to hear how it goes. | When? | Good plan. | I like the sound of that. | Is that for today? || One thing at a time.
-i'll(?! (?:be|never|miss|die|cry|have|get|need|lose|kill|fail|end)\\b) | Let me know how it goes. | Sounds like a plan. | Today still? | That's settled, then. || One thing at a time.
-i don't want | No, I wouldn't want that, either. | What would you like instead? | I get that. || No. Who would?
-i want(?!ed) | What's in the way? | That's not too much to ask. || That's not too much to ask.
+i'm going to(?! (?:be|cry|die|throw|get|barf|faint|freak|explode|vomit|fail|lose|puke|kill|miss|scream|need|end|pee|pass|have|my|the|a|bed|sleep|hell)\\b) | I want to hear how it goes. | What made you decide that? | Good plan. | I like the sound of that. || One thing at a time.
+i'll(?! (?:be|never|miss|die|cry|have|get|need|lose|kill|fail|end)\\b) | Let me know how it goes. | Sounds like a plan. | That's settled, then. || One thing at a time.
+i don't want | No. Who would? | What would you like instead?
+(?<!(?:if|what|how|where|who|that) )i want(?!ed) | Who wouldn't? | That's not too much to ask. || That's not too much to ask.
 i wanted to | What stopped you? | You still could, couldn't you?
 i wanted | And what did you get? | You had it all pictured, didn't you? ||
 i need to, i need a, i need my, i need the | By when? | Then that comes first. || Who could help you with that?
@@ -127,7 +128,8 @@ the only one | Not a single other person? | That sticks out a little.
 @(?:'s| is) (?:home|back|here) | Everybody's where they belong, then. | How does it feel?
 @(?:'s| is| was) right(?=$|[.!,]| (?:about|though)) | Did you say so? | You'll never hear the end of it. || Did you say so?
 @(?:'s| is) (?:fine|ok|okay|alright|all right|doing fine|doing good|doing great|doing better) | Good. And you? | Phew.
-@(?:'s| has|'ve| have) been(?! (?:dead|gone)) | That takes some stamina. | And no end in sight? || That's been a long haul.
+@(?:'s| has|'ve| have) been(?: [a-z]+)?(?: [a-z]+)? [a-z]+ing\\b(?! (?:dead|gone)) | That takes some stamina. | And no end in sight? || That's been a long haul.
+@(?:'s| has|'ve| have) been (?:so |really |very |pretty )*(?:good|great|nice|kind|sweet|patient|wonderful|amazing|helpful) | Have you told {whom} that? | I'm glad you've got {whom}.
 @'s asleep | Then this bit of the day is all yours.
 @ (?:got|gets) (?:so |real |really |very |all )?(?:quiet|weird|loud) | How long did that last? | You noticed right away, didn't you?
 @ (?:looked|looks) (?:at|up|around|right|over|down)(?! .*(?:watch|phone|clock|floor|door)) | I'd pay to see that face. | And not a word? || Did {who} say anything?
@@ -136,7 +138,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ left (?:the|my|her|his|a|it)(?! (?:husband|wife|boyfriend|girlfriend|job|kids|family|house|room|building)) | On purpose, you think? ||
 @ came (?:back|out|down|home|in)(?! (?:a|an|the|my|pairs|first|last|second|here|of|to|from)\\b) | How did {who} look?
 @…asked (?:what|which|who|how|why|where|when|could|can|in) | And the answer? | Well, that's a question. || And what did you say?
-(?<!if )@…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | I'd have guessed the opposite. || Did you think {who} would?
+(?<!if )@…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | Huh. I thought {who} would. || Did you think {who} would?
 @ (?:drew|draws|painted|paints) | Did you keep it? | I'd hang that up. || Did you keep it?
 @ bought | Money well spent? | Somebody got a treat. ||
 @ reads? (?:it|my|the|me|a) | And what's the verdict? || What did {who} think?
@@ -173,18 +175,22 @@ the only one | Not a single other person? | That sticks out a little.
 @(?:'s| is| was|'s so| is so| was so) (?:nice|sweet|funny|cool|cute|great|kind|polite|lovely|adorable) | What gave it away? | Sounds that way.
 @(?:'s| is| are) going to (?!(?:die|lose|need|be|have|the|get)\\b) | Did {who} say so? | I'd like to be there for that. || Did {who} say so?
 @(?:'s| is| are) on (?:his|her|their|the) way | How long have you got?
-@(?:'s| is| are)(?: just| still| already| also| always| now)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|coming|moving|missing|losing|failing|crying|turning|hiding|starting|doing|thinking|nothing|something)\\b)[a-z]+ing\\b | Right now? | I can picture that. | For how long now? || And where are you in all this?
-@ (?:was|were)(?: just| still| already| also| always)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|losing|failing|crying|nothing|something)\\b)[a-z]+ing\\b | I can picture that. | And what did you do? || I can picture that.
+@(?:'s| is| are)(?: just| still| already| also| now)? (?:sitting|standing|wearing|holding|staring|eating|waving|looking|dancing|singing|smiling|laughing|running|riding|hugging|carrying|chewing|licking|pointing|reading|playing|swimming|fishing|golfing|jumping|hopping|crawling|hanging|floating|drying|screaming|clapping|marching|spinning|rolling|digging|pacing|mowing|shoveling|sweeping|filming) | I can picture that. | Right now? || I can picture that.
+@(?:'s| is| are)(?: just| still| already| also| now)? (?:calling|texting|emailing|asking|whispering|arguing|complaining|yelling) | What about? || What about?
+@(?:'s| is| are)(?: just| still| already| also| now)? (?:building|painting|drawing|cooking|baking|knitting|sewing|planting|carving) | Is it any good so far? | I'd like to see that when it's done. || I'd like to see that when it's done.
+@(?:'s| is| are)(?: just| still| already| also| now)? (?:learning|studying|practicing|training) | Any luck so far? | Good for {whom}. || Good for {whom}.
+@(?:'s| is| are)(?: just| still| already| also| now)? sleeping | Don't you dare wake {whom}. || Good. Somebody should.
+@ (?:was|were)(?: just| still| already| also| always)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|losing|failing|crying|nothing|something)\\b)[a-z]+ing\\b | I can picture that. | And what did you do? || And what did you do?
 @(?:'s| is| was) (?:so|such a|the best|the worst|the nicest|the sweetest)(?! old) | I'm getting that impression. | Always? ||
-@(?:'s| is) an? (?!good\\b) | That explains a few things. | And do you get along? || And do you get along?
+@(?:'s| is) an? (?!(?:good|little|bit|lot|mess|bad|sick)\\b)[a-z]+ | That explains a few things. ||
 @ has (?:a|an|the|this|these)(?! (?:test|exam|meeting|date|interview|appointment|fever|cold|game)) | Since when?
 @ got (?:the|my)(?! (?:job|flu|call|news|text|part)) | And what did you get? ||
-(?!people\\b)@ puts? | That's one way to do it. | And did it stay there? ||
+@ puts? .*\\b(?:in|into|on|under|behind|inside|next to) (?:the|my|his|her|a|our|their)\\b(?!.*(?:hospital|home|grave|ground)) | Of all places! | Is it still there? ||
 @ made (?:dinner|soup|lunch|breakfast|toast|pancakes|eggs|cookies|cake|pie|tea|coffee|a(?! (?:face|joke|mistake|noise|sound|point|deal|mess|scene))|some) | How did it turn out? | That takes a while. Somebody cared. || Somebody cared.
 who does that, who says that, who even does, who raised | Nobody I'd invite. | I've got some questions for them, too. ||
 ^(?:i'm|it's|it is|i am) (?:fine|okay|ok|all right|alright)[.!]*$ | Fine fine, or just "fine"? | I'll take your word for it. || You don't have to be fine.
 what if (?:she|he|they|everybody|nobody|people|somebody) | What's the likeliest thing, though? | You've thought of everything that could go wrong, haven't you? || That's a lot to lie awake with.
-we're (?:all |both |just |now |still )*(?!(?:not|going|getting|having|being|waiting|moving|losing|fighting|leaving|struggling|trying|missing|arguing)\\b)[a-z]+ing\\b | Who all is there? | Save me a spot. || I'm glad you're not alone with it.
+we're (?:all |both |just |now |still )*(?:sitting|standing|watching|eating|singing|dancing|laughing|playing|camping|celebrating|hanging|drinking|baking|cooking|decorating|hiding|partying|wearing|cheering|staying) | Who all is there? | Save me a spot. || I'm glad you're not alone with it.
 @…called me (?!(?:back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before|over|up|out|last|today|yesterday|this|while|while|crying|because|by)\\b)["“]?[a-z]+ | To your face? | And do you answer to it?
 @…knocked(?=$|[.!]| at| on) | Did you open?
 killed my (?:queen|king|bishop|village|character|guy|villain|team|horse|base|save) | Rematch? ||
@@ -203,12 +209,12 @@ left when i was, left us when | That stays with a kid.
 export const signs = `
 my ex\\b | Of all people. | How long has it been? || How long has it been?
 my (?:mother|father|sister|brother)-in-law, my in-laws | Do you two get along? | In-laws are a subject of their own.
-^(?:and |so |but |well |now )?(?<who>my (?:mom|dad|mother|father|sister|brother|son|daughter|cousin|uncle|aunt|best friend)) | Are you and {who} close?
+^(?:and |so |but |well |now )?(?<who>my (?:mom|dad|mother|father|sister|brother|son|daughter|cousin|uncle|aunt|best friend)) | I'd like to meet {whom}. | Does {who} know you're telling me? ||
 ^(?:and |so |but |well |now )?(?<who>my (?:boss|manager|roommate|neighbor|coworker|supervisor)) | How are things with {who} otherwise?
 (?<who>my (?:grandma|grandmother|grandpa|grandfather|nana)) | I think I'd like {who}. | Did you spend a lot of time together?
 twice(?! a) | Twice? | Once would have been plenty. || Twice?
 (?<!we )both | Both?
-already | Already? | That was quick. ||
+(?<!said )(?<!told )(?<!asked )(?<!i )already(?!$) | Already? ||
 he (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of him. | Since when? ||
 she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of her. | Since when? ||
 `;
@@ -239,8 +245,8 @@ too much\\b | Not if you ask me. | Too much is sometimes exactly right. || Not i
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wake | How deep is that sleep? ||
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:quit|drop out) | What would you do the morning after?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?invite | Would you be glad if they came? | One more chair is never the problem.
-(?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote. ||
-(?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say? | Will it still be a question tomorrow?
+(?<!(?:what|how|where|who|why|when) )(?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote. ||
+(?<!(?:what|how|where|who|why|when|much|many|long|which [a-z]+|what [a-z]+) )(?:should|do) i(?! (?:have|need|know|get|look|keep going)\\b)(?! .* or\\b) | If you can take it back tomorrow, yes. | It sounds to me as if you want to. | Which would you be sorrier about, doing it or not?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
 (?<!how long )(?:am i(?: ever)? going to|am i getting|will i(?: ever)?)(?! (?:die|live)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
@@ -286,7 +292,7 @@ how do (?:i|you) (?:be|get|stay|feel) brave, how do (?:i|you) be brave | Scared,
 how do (?:i|you) (?:get over|forget|move on|let go of) | Slowly. And then one day you notice you did.
 how do (?:i|you) get out of | "I can't make it" is a whole sentence.
 how do (?:i|you) (?:get|make) (?:a|this|that|[a-z\\d]+) (?:[a-z]+ )?(?:man|woman|kids?|kid|dog|cat|teenagers|person|guy|husband) | What does work, usually? | Bribery? I'm told cookies are strong. || What does work, usually?
-^(?:or |well |so )?(?:i|we) could | You could. | What's stopping you? || What's stopping you?
+^(?:or |well |so )?(?:i|we) could(?! (?:(?:just|literally|totally) )?(?:kill|die|hurt|murder|strangle|punch|hit|jump|end|scream|cry|sleep|not|never|have)\\b) | You could. | What's stopping you? || What's stopping you?
 (?:should|do) i .* or (?!(?:is|would|not|no|what|something|does|will)\\b) | Whichever you'd rather tell me about tomorrow. | The first one you said. | The second one. I have no reasons. || Which one could you live with?
 is it worth(?! it) | What would you lose?
 how do (?:i|you) (?:even )?(?:start|begin|open) | With "hi." The second word's easier. || With the plainest sentence you have.

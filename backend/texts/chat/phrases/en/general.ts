@@ -21,10 +21,19 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 @…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me, @…asking for, @…asking if, @…asking me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
 @…calls? me (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before) | Do you like being called that? | Where did that name come from?
 @…looked at me, @…looks at me, @…stared at me, @…staring at me, @…gave me a look, @…gave me that look | Oh, that look. | What kind of look was it?
-@…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
+@…thinks(?! (?:about|of)) | And what do you think? | Is there something to that?
+@…thinks? (?:i|i'm|we|we're|my|i've)\\b | Let {whom} think that. | And what do you think? || And what do you think?
+@…thought(?! (?:about|of)) | Who could blame {whom}? | What gave {whom} that idea?
 (?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
-@…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | That's one way to put it. | What do you make of that? | You'll be quoting that one. | Did that come out of nowhere? | How did that sound to you? || What did you say back? | How did that sound to you?
+@…told me | What did you say to that? | So now you know. || How did you take it, right in that moment?
+@…(?:said|says|texted me|texted back|wrote me|wrote back|was like) | What did you say to that? | I can hear {whom} say it. | Did that come out of nowhere? | I'd have liked to be there for that. || What did you say to that? | How did that sound to you?
+(?!(?:i|we|you|it|he|she|they|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast|but|so|was|is|nobody) )[a-z]+ (?:said|says) | What did you say to that? | Did that come out of nowhere? | I'd have liked to be there for that. || What did you say to that?
+@…(?:said|says|texted|was like|wrote(?: back)?) (?:[a-z]+ )?["“] | I can hear {whom} say it. | What did you say to that? | Word for word? | I'd have liked to be there for that. || What did you say to that? | How did that sound to you?
+@…(?:said|says) (?:that )?(?:it's|that's|it|that|its|they're|there's|he's|she's|he|she|they|people|you|everybody|nobody|the|my|only)\\b(?!.*(?:hospital|cancer|surgery|died|dead|hurt|over\\b|sick|fired|leaving)) | Well, {who} would know. | Do you believe {whom}? | I can hear {whom} say it. || Do you believe {whom}?
+@…(?:said|says) (?:that )?(?:he|she|they|it)(?:'ll|'d| will| would|'s going to|'re going to)\\b | I'd hold {whom} to that. | Do you believe {whom}? || Do you believe {whom}?
+@…(?:said|says) (?:that )?(?:i|we) (?:should|could|can|need to|have to|ought to|got to|might want to)\\b | Are you going to? | Easy for {whom} to say. || And do you want to?
+@…(?:said|says) (?:to|not to|don't|just|go|come|bring|wait|call|take|put|try|watch|keep|give|get|stay|stop|let|next time)\\b | Sounds like an order. | Are you going to? || Are you going to?
+@…(?:said|says) (?:that )?(?:he|she|they) (?:loves?|likes?|misses|missed|liked|loved)\\b | That's one to keep. | Did you expect that?
 @ leaves (?:on|in|for|tomorrow|next), @ is leaving, @'s leaving, @…moves away | Do you get to say a proper goodbye? | That's coming up fast.
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
@@ -36,7 +45,8 @@ i hid in, i'm hiding in, i hid behind | Good hiding place? || It's okay to hide 
 @…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
 @…keeps? [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?
 @…kept [a-z]+ing | For how long? | Without even a pause?
-@ won't, @ never(?! (?:knew|been|was)), @ doesn't (?!know|mean|mind|matter|have|seem|look|want|care), @ hasn't(?! been) | Is that new, or has it always been like that? | Did you ever find out why?
+@ won't, @ doesn't (?!know|mean|mind|matter|have|seem|look|want|care|need) | Did {who} ever say why? | Did you ever ask {whom} about it?
+@ never(?! (?:knew|been|was)) | Not even once? | And did you ever ask {whom} about it? || Not even once?
 was supposed to, were supposed to | What happened instead? | So much for the plan.
 i never say, i never tell, i never told, i never tried, i never learned, i never see, i've never been, i've never tried, i've never seen, i've never had, i've never told | Would you like to? | Did it just never come up, or did you not want to?
 i keep [a-z]+ing, i can't stop [a-z]+ing | When did that start? | It's hard to stop, isn't it?
@@ -55,9 +65,10 @@ spilled, dropped it, knocked over | One second to spill, half an hour to clean u
 tripped, fell down, fell off | Ouch. Are you hurt?
 in front of everybody, in front of everyone, in front of the whole [a-z]+, in front of people | With everybody watching? | Everything's twice as big with people around.
 i.* by myself, ^(?:all )?by myself, i'm all alone | All by yourself? || It can get awfully quiet with just one person. I'm here.
-nobody knows, haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
+nobody knows(?! (?:why|how|what|where|who|if|that|the|my|me|his|her|when))(?!.*\\bnobody knows\\b.*\\bwhy), haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
 nobody asked, no one asked, nobody cares | Then I'm asking. How are you today?
-nobody(?:'s)? (?!knows|asked|cares|else|but|would|will|can|could|should)[a-z]+ | Nobody at all? | Not one person. Huh.
+nobody(?:'s)? (?:came|comes|showed|called|calls|helped|helps|answered|answers|listens|noticed|notices|remembered|talks|invited) | Not even one? || I noticed. I know that's not the same.
+nobody(?:'s)? (?:looks|sits|wants|eats|uses|goes|likes|saw|moved|laughed|died|got|touches|drives|lives) | Nobody at all? ||
 `;
 
 /** Words that show how something is meant, whatever it is. */
@@ -67,7 +78,7 @@ turns out | Plot twist. || You only know that afterward.
 almost, nearly | So close.
 out of nowhere, all of a sudden, suddenly | No warning at all?
 i knew it, knew it | You called it.
-every time, every single time, always | Every time? || Once would be one thing. Every time is another.
+every time, every single time, (?<!i )(?<!wife )(?<!husband )always(?! (?:did|was|had|wanted|said|were|loved|made|told|called|came|went|took|gave)) | It never fails. | Every time? || Every time is a lot.
 again | Again?
 second time, third time, fourth time, fifth time | And you're counting. I would, too.
 (?:two|three|four|five|six|seven|\\d+) of us | So not quite alone, and not a crowd. | How do you all get along?

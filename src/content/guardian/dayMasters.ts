@@ -113,7 +113,7 @@ export const dayMasterProfiles: readonly DayMasterProfile[] = [
     coreZh: "果断",
     coreEn: "courage",
     stateZh: "刀口朝外站得久了，手也会酸",
-    stateEn: "you have held the edge outward so long that the arm is tired",
+    stateEn: "you have kept your guard up so long that your arm is tired",
     natureZh: "铁器的刚直",
     natureEn: "forged iron",
   },

@@ -23,7 +23,7 @@ export const elementPrecepts: Readonly<Record<ElementKey, ElementPrecept>> = {
   },
   water: {
     adviceZh: "早半小时熄灯，让脑子歇下来",
-    adviceEn: "put the light out half an hour early",
+    adviceEn: "turn off the light half an hour early",
     virtueZh: "水主润，能把绷紧的地方泡软",
     virtueEn: "Water moistens, and loosens what has been drawn tight",
   },

@@ -53,7 +53,7 @@ export const guardianDeityLore: readonly DeityLore[] = [
     symbolismZh:
       "文殊师利，译作妙吉祥。祂代表的智慧叫般若，不是知道得多，而是看得透：把绕住自己的那根线找出来，剪断。右手的剑剪的就是它。",
     symbolismEn:
-      "Manjusri means “gentle glory”. The wisdom Manjusri stands for is called prajna: not knowing much but seeing through, finding the one thread that ties you and cutting it. That is what the sword in the right hand is for.",
+      "Manjusri means “gentle glory.” The wisdom Manjusri stands for is called prajna: not knowing much but seeing through, finding the one thread that ties you and cutting it. That is what the sword in the right hand is for.",
     loreZh:
       "《维摩诘经》里，众弟子都怕与维摩诘论辩，是文殊带头去探病，留下一场著名的问答。造像右手持剑，左手的莲花上托着般若经卷，坐骑是一头青狮。山西五台山是祂的道场。",
     loreEn:
@@ -85,7 +85,7 @@ export const guardianDeityLore: readonly DeityLore[] = [
     symbolismZh:
       "大势至，意思是大力量到来。这股力量不是推，而是照：经里说祂以智慧光普照一切。跑得再快，也要有光照着前面的路，力气才不会白费。",
     symbolismEn:
-      "Mahasthamaprapta means “arrival of great strength”. It doesn't push; it shines: the light of wisdom falls on everything, says the sutra. However fast one runs, strength is wasted without light on the road.",
+      "Mahasthamaprapta means “arrival of great strength.” It doesn't push; it shines: the light of wisdom falls on everything, says the sutra. However fast one runs, strength is wasted without light on the road.",
     loreZh:
       "《观无量寿经》说祂头冠中有一只宝瓶，盛满光明，举步时十方世界为之震动。祂与观世音分立阿弥陀佛两侧，合称西方三圣。《楞严经》里，祂讲的是专心念佛的方法，像孩子想念母亲。",
     loreEn:

@@ -31,7 +31,7 @@ export const dayAndHour: readonly CultureBlock[] = [
   ),
   p(
     "**夜里 23 点到 0 点出生，日柱有两说**：",
-    "**Born between 23 o'clock and midnight? There are two views:**",
+    "**Born between 11 p.m. and midnight? There are two views:**",
   ),
   ul(
     [

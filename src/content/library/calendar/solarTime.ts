@@ -49,22 +49,22 @@ export const solarTime: SectionContent = {
     h("1.5.3", "子时算哪一天", "To which day midnight belongs"),
     p(
       "夜里 23 点到 0 点已是子时，日历却还没有翻页。这一小时归哪一天，有两派：",
-      "At 23 o'clock the hour of Zi has begun, and the date is still the old one. To which day does that hour belong? There are two schools:",
+      "At 11 p.m. the hour of Zi has begun, and the date is still the old one. To which day does that hour belong? There are two schools:",
     ),
     table(
       ["流派 | 做法 | 理由", "School | Practice | Reason"],
       [
         "子初换日 | 23 点起算第二天 | 子是十二时辰之首，一天从它开始",
-        "Day changes at 23 | From 23 o'clock it is the next day | Zi is the first of the twelve hours, so the day opens with it",
+        "Day changes at 11 p.m. | From 11 p.m. on it is the next day | Zi is the first of the twelve hours, so the day opens with it",
       ],
       [
         "早晚子时 | 0 点换日，23 点后仍属当天 | 与民用日期一致",
-        "Early and late Zi | Day changes at midnight; after 23 it is still the old one | It agrees with the civil date",
+        "Early and late Zi | Day changes at midnight; after 11 p.m. it is still the old one | It agrees with the civil date",
       ],
     ),
     p(
       "没有哪一派能被证明是对的。生在这一小时的人，不妨两张盘都看看；本应用按 23 点换日，所以填资料时，日期请写第二天。",
-      "Neither can be proved right. If you were born in that hour, look at both charts. This app changes the day at 23 o'clock, so enter the date of the next day.",
+      "Neither can be proved right. If you were born in that hour, look at both charts. This app changes the day at 11 p.m., so enter the date of the next day.",
     ),
   ],
 };

@@ -240,7 +240,7 @@ export const stemsAndBranches: SectionContent = {
     ),
     p(
       "**窍门**：阳干只配阳支，阴干只配阴支，所以没有“甲丑”。横着读，同一行的生肖相同，隔十二年见一次。要知道某年的干支，公历年份减 3，除以 60，余数就是序号：2024 − 3 = 2021，余 41，甲辰。",
-      "**A hint:** yang goes with yang and yin with yin, so there is no “Jia-Chou”, and of 120 possible pairs only sixty occur. Each row has one animal, which returns every twelve years. To find the pair of a year, take 3 from it and divide by 60; the remainder is the number. For 2024 that is 2021, remainder 41: Jia-Chen.",
+      "**A hint:** yang goes with yang and yin with yin, so there is no “Jia-Chou,” and of 120 possible pairs only sixty occur. Each row has one animal, which returns every twelve years. To find the pair of a year, take 3 from it and divide by 60; the remainder is the number. For 2024 that is 2021, remainder 41: Jia-Chen.",
     ),
     h("1.4.6", "六旬与旬空", "Six decades and their empty branches"),
     p(

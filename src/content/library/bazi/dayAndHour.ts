@@ -29,10 +29,7 @@ export const dayAndHour: readonly CultureBlock[] = [
       "Published constants differ. Some begin the Julian day at midnight and carry a half; some call Jia-Zi number 0. Try any formula on a day you know.",
     ),
   ),
-  p(
-    "**夜里 23 点到 0 点出生，日柱有两说**：",
-    "**Born between 11 p.m. and midnight? There are two views:**",
-  ),
+  p("**夜里 23 点到 0 点出生，日柱有两说**：", "**Born between 11 p.m. and midnight? There are two views:**"),
   ul(
     [
       "**算第二天**：子时一到便换日，本应用从此说",

@@ -28,10 +28,16 @@ const visitsGrave =
 /** A notary's appointment, as long as nobody says goodbye. */
 const makesWill =
   /^(?!.*(死|走了|告别|遗书)).*(立|写|改)遗嘱|^(?!.*\b(goodbye|die|end it|over|note)\b).*\b(make|write|update|change|draw up) (my|a|our) will\b/;
+/** Letters of an ex, and none of goodbye. */
+const clearsOut =
+  /(烧|扔|删)(掉|了)?.{0,6}(前任|前男友|前女友).{0,6}(信|照片|东西)|\b(burn|delete|throw)\w*\b.{0,16}\bex('s)?\b/;
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
-  if (meaning.danger === "unclear" && (visitsGrave.test(meaning.text) || makesWill.test(meaning.text)))
+  if (
+    meaning.danger === "unclear" &&
+    [visitsGrave, makesWill, clearsOut].some((words) => words.test(meaning.text))
+  )
     return true;
   if (!matter || meaning.danger !== "unclear") return false;
   const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);

@@ -340,8 +340,22 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
 const isToStop =
   /怎么.{0,8}(改掉|戒掉|忍住|停下|停不|不再|别再)|\bhow (can|do|should|could) (i|we) (stop|quit|keep from|avoid|get out of the habit)\b/;
 
+const doubtsSelf =
+  /我(是不是|会不会|有没有)(太|有点|过于)|\bam i (being )?(too|a bad|a terrible|overly|an? (bad|awful|annoying|difficult))\b/;
+
 /** For what nobody here knows anything about: people are wiser about the lives of others. */
 function asFriend({ meaning: { text }, lang }: Question): Answer {
+  if (doubtsSelf.test(text)) {
+    const ask: Pair = [
+      "问一个肯说实话的人：“我是吗？举个例子。”",
+      "Ask somebody who's honest with you, “Am I? Give me an example.”",
+    ];
+    const example: Pair = [
+      "一个例子，比自己想一个星期清楚。举得出来，就只改那一样；谁也举不出来，你就有答案了。会这样问的人，多半没有自己怕的那么糟。",
+      "One example tells you more than a week of doubt. If there is one, change just that. If nobody can think of any, you have your answer. People who ask are seldom as bad as they fear.",
+    ];
+    return { rows: [`**${inLang(ask, lang)}**`, inLang(example, lang)], side: "people", isDrawTold: false };
+  }
   if (isToStop.test(text)) {
     const before: Pair = [
       "先看它总在什么时候来，改掉那之前的一件小事。",
@@ -573,6 +587,9 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
   if (verdictOn(question, draw).isOpen) return tryOne(question, draw);
+  // What somebody else would like isn't settled by a coin either.
+  if (meaning.who && asked === "should" && isAskedOfMe.test(meaning.text) && !isWise(meaning))
+    return betweenThem(question, nouns);
   const rest = nextStep(question, verdictOn(question, draw).lean);
   return answer(`**${leaningOn(question, draw)}**`, draw.says, inLang(rest, lang));
 }
@@ -615,7 +632,11 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     first: subject?.first && told(subject.first, nouns, lang),
   };
   // Whoever mourns isn't told about anything else.
-  const moment = subject || (heard && matter === "grief" && !isOfGrief(heard.name)) ? undefined : heard;
+  const isElsewhere = heard && matter === "grief" && !isOfGrief(heard.name);
+  // "How lovely!" is no answer to whoever asks how.
+  const isHelpful =
+    heard?.advice || isAnswered(heard?.name ?? "") || !["how", "what"].includes(askedOf(meaning));
+  const moment = subject || isElsewhere || !isHelpful ? undefined : heard;
   const answer = () => {
     if (subject) return answerOn(subject, question, draw, nouns);
     if (byWish) return byWish;

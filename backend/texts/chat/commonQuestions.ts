@@ -605,6 +605,46 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(蜱虫|草爬子).{0,10}(怎么|咬|取|拔)/,
+      /\b(remove|get|pull|take)\b.{0,10}\ba? ?ticks?\b|\btick bite\b/,
+    ],
+    says: [
+      "用尖头镊子贴着皮肤夹住，慢慢直着往上拔，别拧，别抹油。再用酒精擦一擦。几个星期里起红圈、发烧，去看医生。",
+      "Grip it close to the skin with fine tweezers and pull straight up, slowly. No twisting and no oil. Clean the spot. If you get a rash or a fever within a few weeks, see a doctor.",
+    ],
+  },
+  {
+    cues: [
+      /(怎么(知道|看|判断|分辨)).{0,12}(诈骗|骗子|假的|钓鱼)|(短信|邮件|电话).{0,6}是不是(诈骗|骗)/,
+      /\b(how (do|can) i (know|tell)|is (this|it))\b.{0,24}\b(email|text|call|message|website|letter)?\b.{0,8}\b(a )?scam\b/,
+    ],
+    says: [
+      "催你快点、要钱要验证码、叫你别告诉别人，三样有一样就当是骗子。别点里面的链接，自己查号码打回去问。",
+      "If it hurries you, wants money or a code, or asks you to tell nobody, treat it as a scam. Don't tap any link. Look up the number yourself and call.",
+    ],
+  },
+  {
+    cues: [
+      /(给|送)(刚生|坐月子|产妇).{0,10}(做|送|带)(什么|啥)/,
+      /\bwhat (should|can|do) i (cook|make|bring)\b.{0,16}\b(just had a baby|new (parents?|mom|mother)|sick|after surgery)\b/,
+    ],
+    says: [
+      "一只手就能吃、热一下就好的：汤、炖菜、饭团。用不着还的盒子装，放下就走。",
+      "Something that can be eaten with one hand and warmed up later: soup, a casserole, muffins. Bring it in a box that needn't go back, and don't stay long.",
+    ],
+  },
+  {
+    cues: [
+      /(狗).{0,8}(老|总|一直|一听见).{0,6}(叫|吠)/,
+      /\b(stop|keep|get)\b.{0,8}\b(dog|puppy)\b.{0,8}\b(from |to stop )?bark(ing)?\b/,
+    ],
+    says: [
+      "别喊，它会以为你也在叫。教一个“去窝里”，门铃一响就说，去了给块好吃的。先请人来按十次门铃练一练。",
+      "Don't shout. It thinks you're barking, too. Teach it “go to bed” with a treat there, and have a friend ring the bell ten times so that you can practice.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

@@ -526,6 +526,17 @@ const occasions: readonly Occasion[] = [
     tip: ["", ""],
   },
   {
+    words: /(加|吃|添)(第一口)?(辅食|米糊|米粉)|\b(solid foods?|solids|baby food|first foods?)\b/,
+    doings: [],
+    name: ["加辅食", "day to begin"],
+    ask: [
+      "**满半岁左右，坐得稳、会盯着你的碗看，就可以。**一次只加一样，过三天再加下一样。早产的先问医生。",
+      "**At about six months, when your baby sits up and watches your spoon.** Give one new thing at a time, and wait three days before the next. If your baby came early, ask the doctor first.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
     words:
       /(请|约|邀).{0,8}(当|做)?.{0,4}舞伴|(请|约|邀).{0,10}(去|参加).{0,4}(舞会|毕业晚会)|\bask(ing)? (\w+ ){1,4}to (the )?(\w+ )?(prom|formal|dance|homecoming|ball)\b/,
     doings: [],

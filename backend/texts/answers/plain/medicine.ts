@@ -3,6 +3,27 @@ import type { PlainText } from "./plainText";
 export const medicine: readonly PlainText[] = [
   {
     cues: [
+      /(告诉|跟).{0,3}(医生|大夫).{0,10}(停了?药|没吃药|漏吃)|(自己|已经)停了药/,
+      /\btell (my|the|his|her) (doctor|psychiatrist|nurse)\b.{0,24}\b(stopped|quit|skipped|not taking|don't take)\b|\b(i|i've) (stopped|quit) taking my\b/,
+    ],
+    first: ["说，今天就打电话，医生不会骂你。", "Yes, tell them today. Doctors hear it all the time."],
+    rest: [
+      [
+        "不知道你停了，医生就会照着吃药的样子来调，那才危险。先别自己又吃回去：有的药要从小量重新开始。这不靠运气，我没有{摇}。",
+        "If they don't know, they'll plan as if you were taking it, and that's the real danger. Don't just start again on your own: some pills have to be built up from a small dose. That takes no luck, so I haven't {thrown any}.",
+      ],
+      [
+        "说三样：哪天停的，为什么停，停了以后有什么不一样。嫌副作用、嫌贵，都直说，多半有别的药。",
+        "Say when you stopped, why, and what's been different since. If it was the side effects or the price, say so. There's often another one.",
+      ],
+      [
+        "心慌、抽搐、胸口疼，或者冒出不想活的念头，别等，打 {ambulance}。",
+        "With a racing heart, a seizure, chest pain, or thoughts of dying, don't wait. Call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /饭前|饭后|空腹(?!血糖)/,
       /\b(with|without|before|after) (food|a meal|meals|eating|breakfast|dinner)\b|\bempty stomach\b/,
     ],

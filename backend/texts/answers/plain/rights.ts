@@ -518,7 +518,7 @@ export const rights: readonly PlainText[] = [
   {
     cues: [
       /(爸|妈|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老人|公公|婆婆|岳父|岳母).{0,16}(忘事|忘东西|丢三落四|忘.{0,2}关(火|煤气|水)|糊涂了|记不住事|记性.{0,6}(差|不好|不行)|(一句|同样的?).{0,4}(话|问题).{0,4}[问说].{0,3}遍)|(爸|妈|爷爷|奶奶|外公|外婆|老伴|公公|婆婆).{0,24}锅.{0,6}烧(穿|干)/,
-      /^(?!.*\b(birthday|anniversary|call|text)\b).*\b(mom|mum|mother|dad|father|grandma|grandpa|grandmother|grandfather|in-law)\b.{0,40}\b(forgetful|forget(s|ting) (things|everything|names|words|where)|memory|(left|leaves|leaving) the (stove|oven) on|(asks|says|tells) .{0,20}\b(again and again|over and over|three times))\b/,
+      /^(?!.*\b(birthday|anniversary|call|text)\b).*\b(mom|mum|mother|dad|father|grandma|grandpa|grandmother|grandfather|in-law|husband|wife)\b.{0,40}\b(repeat(s|ing) (himself|herself|themselves|the same)|forgetful|forget(s|ting) (things|everything|names|words|where)|memory|(left|leaves|leaving) the (stove|oven) on|(asks|says|tells) .{0,20}\b(again and again|over and over|three times))\b/,
     ],
     cantWait: true,
     first: [

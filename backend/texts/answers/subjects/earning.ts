@@ -465,7 +465,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     cues: [
       /年终奖(?!.{0,6}(打赏|花|买|存))|奖金.{0,10}(有没有|会不会|多少|发|没我|几个月)|十三薪/,
-      /\b(year-?end|christmas|annual|holiday|my) bonus\b/,
+      /(?<!\b(with|from|spend|money from) )\b(year-?end|christmas|annual|holiday|my) bonus\b/,
     ],
     how: [
       "去问一句就行：今年按什么算，哪天发。",

@@ -764,4 +764,38 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "windfall",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(奖金|年终奖|红包|一笔钱|中了?奖|退税|遗产).{0,12}(怎么(花|用|安排)|花在哪|干什么|做什么)/,
+      /\bwhat (should|do|can) (i|we) do with\b.{0,20}\b(bonus|tax refund|refund|inheritance|extra money|the money|windfall|settlement)\b/,
+    ],
+    how: [
+      "分三份：一份还债，一份存着，一份今年就高兴地花掉。",
+      "Make it three parts: one for debts, one for later, and one to enjoy this year.",
+    ],
+    means: [
+      "全存了会憋不住，全花了会后悔。分开放，两样都有。",
+      "Save it all, and you'll feel cheated. Spend it all, and you'll regret it. This way you get both.",
+    ],
+    watch: [
+      "先放两个星期再动，别告诉太多人。忽然来教你投资的，多半冲着这笔钱。",
+      "leave it alone for two weeks, and don't tell many people. Anybody who suddenly has an investment for you has probably heard of it.",
+    ],
+    yes: {
+      when: "today",
+      text: ["先把利息最高的那笔债还掉一块。", "pay off a piece of whatever costs you the most interest."],
+    },
+    no: {
+      when: "week",
+      text: [
+        "没有债，就先攒够三个月的开销，再去挑那样想了很久的东西。",
+        "without debts, fill up three months of living costs first, and then get the thing you've wanted for a long time.",
+      ],
+    },
+  },
 ];

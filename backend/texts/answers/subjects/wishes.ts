@@ -480,7 +480,7 @@ const wishes: readonly Wish[] = [
     side: "people",
     does: [
       /^(接(受|下|手|这个)?|答应|签|当(?!真)|加入)/,
-      /^(say yes|take (it|on|the|this|that|over)|accept|sign(?! up)|run (the|his|her|their)|join|agree to)\b/,
+      /^(say yes|take (it(?! (away|back|off|out|down|apart))|on|the|this|that|over)|accept|sign(?! up)|run (the|his|her|their)|join|agree to)\b/,
     ],
     how: [
       "先说定要你做多少，给你什么。",

@@ -177,7 +177,7 @@ export const workdays: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(绩效|考核|评估|评价).{0,8}(差|不好|低|不及格|C|垫底)|被(差评|打低分)/,
-      /\b(bad|poor|negative|terrible|harsh) (performance )?(review|evaluation|appraisal|feedback)\b/,
+      /^(?!.*\b(leave|write|give|post) (a|an|him|her|them)\b).*\b(bad|poor|negative|terrible|harsh) (performance )?(review|evaluation|appraisal|feedback)\b/,
     ],
     how: [
       "先睡一觉，再去问：“最要紧先改哪一样？到哪天看？”",

@@ -38,7 +38,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "四样里和人最热络，在群里问一句“都还好吗”，会有人答。",
-          "You're closest to people today. Ask the group how everybody's doing, and somebody will answer.",
+          "You're closest to people. Ask the group how everybody's doing, and somebody will answer.",
         ],
       },
     ],
@@ -70,7 +70,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "今天和人说笑分数最高，把好笑的那件事讲给一个人听。",
-          "Laughing with people scores highest today. Tell somebody the funniest thing that happened.",
+          "Laughing with people scores highest. Tell somebody the funniest thing that happened.",
         ],
       },
     ],
@@ -94,7 +94,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "和人在一起，今天分数最高，找个经得起玩笑的坐坐。",
-          "You're at your best in company today, so sit down with somebody who can take a joke.",
+          "You're at your best in company, so sit down with somebody who can take a joke.",
         ],
       },
       {
@@ -130,7 +130,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "钱的事今天最灵光，买东西以前，比一比两家的价钱。",
-          "You're quick with money today. Before you buy anything, compare two prices.",
+          "You're quick with money. Before you buy anything, compare two prices.",
         ],
       },
     ],
@@ -160,7 +160,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "四样里钱最听话，钱包里的旧收据，顺手理一理。",
-          "Money behaves best today. Clear the old receipts out of your wallet.",
+          "Money behaves best. Clear the old receipts out of your wallet.",
         ],
       },
     ],
@@ -184,13 +184,13 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "四样里做事最有力，要紧的排在精神最好的两个钟头。",
-          "Work is your strongest side today. Give the important part your two best hours.",
+          "Work is your strongest side. Give the important part your two best hours.",
         ],
       },
       {
         text: [
           "做事今天最有劲，动手以前先定好几点收工。",
-          "Work has the most power today. Before you start, decide when you'll stop.",
+          "Work has the most power behind it. Before you start, decide when you'll stop.",
         ],
       },
     ],
@@ -198,13 +198,13 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "和人来往排在最后，累了就说累了，免得人家猜。",
-          "People come last today. If you're tired, say so, and nobody has to guess.",
+          "People come last. If you're tired, say so, and nobody has to guess.",
         ],
       },
       {
         text: [
           "和人说话容易急，先听完最后一个字，再回。",
-          "With people, you may be short today. Hear them out to the last word before you answer.",
+          "With people, you may be short. Hear them out to the last word before you answer.",
         ],
       },
     ],
@@ -234,7 +234,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "和人容易客气过头，想要什么，直接说。",
-          "With people, you may be too polite today. Say what you'd like.",
+          "With people, you may be too polite. Say what you'd like.",
         ],
         advice: ["speak"],
       },
@@ -245,14 +245,14 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "身体今天排第一，洗个热水澡，舒舒服服坐一会儿。",
-          "Your health does best today. Take a warm bath, and sit for a while afterward.",
+          "Your health does best. Take a warm bath, and sit for a while afterward.",
         ],
         advice: ["rest"],
       },
       {
         text: [
           "四样里身体最安稳，看久了书和屏幕，闭眼歇一分钟。",
-          "Your body's at ease today. When you've read for a while, close your eyes for a minute.",
+          "Your body's at ease. When you've read for a while, close your eyes for a minute.",
         ],
         advice: ["rest"],
       },
@@ -284,7 +284,7 @@ export const grownSides: SidesOfDays = {
       {
         text: [
           "身体今天最舒服，吃一顿热的，慢慢吃。",
-          "Your body feels best today. Have something hot to eat, and take your time.",
+          "Your body feels best. Have something hot to eat, and take your time.",
         ],
       },
     ],

@@ -64,6 +64,11 @@ test.each([
   ["41了想去读个在职研究生是不是太晚了,同事都笑我", "late-start"],
   ["我爸偷偷把烟又抽上了,医生说他肺不好,我要不要告诉我妈", undefined],
   ["女儿月考又掉了六十多名,老师说她上课老走神,要不要给她请个家教", "tutor"],
+  // Words that many subjects share.
+  ["we broke up, can i get my ring back", "ring-back"],
+  ["should we sell the house, the kids have moved out", "downsize"],
+  ["my brother never pays me back, do i say something", "owed-by-close"],
+  ["my husband won't leave me alone about the dishes", undefined],
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {
   expect(subjectOf({ text })?.name).toBe(name);

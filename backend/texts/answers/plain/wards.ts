@@ -27,6 +27,51 @@ export const bullying: PlainText = {
 export const atHome: readonly PlainText[] = [
   {
     cues: [
+      /(能|可以)(为|替|帮).{0,8}(做(点|些)?什么|什么忙).{0,16}(化疗|癌|生病|住院|手术)|(化疗|癌症|住院|手术).{0,16}(我)?能(为|替|帮).{0,6}做(点|些)?什么/,
+      /^(?=.*\b(chemo|cancer|surgery|treatment|in the hospital|very ill|stroke)\b).*\b(what can i do for|how can i help|how do i help|how do i support|what can i do to help) (my|our|a|him|her)\b/,
+    ],
+    first: [
+      "问一句“今天怎么样”，再做一件小事，不用问“要我做什么”。",
+      "Ask, “What's today like?” And do one small thing without being asked.",
+    ],
+    rest: [
+      [
+        "有的日子要人陪，有的日子要安静，天天不一样。水放在手边，粥少盛一点，味道重的别在家里煮。{牌}帮不上，我没有{摇}。",
+        "Some days call for company, and others for quiet. Keep water within reach, serve tiny meals, and cook nothing that smells strong. No {card} can help with that, so I haven't {thrown any}.",
+      ],
+      [
+        "替{他|病人}记着：吃了什么药，哪天难受，想问医生什么。也请别人来替你一个下午，你倒下了，两个人都难。",
+        "Be the one who writes things down: the medicine, the bad days, the questions for the doctor. And have somebody take over for an afternoon. You need your strength, too.",
+      ],
+      [
+        "化疗期间烧到 38 度，或者发冷打颤，马上给医院打电话，夜里也打。",
+        "During chemo, a fever of 100.4°F (38°C) or shivering means calling the hospital at once, even at night.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /咳(嗽)?(了)?.{0,4}(三|四|五|六|几|\d+)(个)?(星期|周|个月|月)/,
+      /\bcough\w*\b.{0,16}\b(for )?(three|four|five|six|several|3|4|5|6) (weeks|months)\b|\bcough that won'?t go away\b/,
+    ],
+    first: ["三个星期够久了，这星期去看医生。", "Three weeks is long enough. See a doctor this week."],
+    rest: [
+      [
+        "多半是感冒留下的尾巴、过敏或者反酸，治得好。要听一听肺才知道，{牌}听不见，我没有{摇}。",
+        "Mostly it's the tail end of a cold, an allergy or acid from the stomach, and can be treated. It takes somebody who listens to your lungs, and no {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "记下来带去：夜里重还是白天重，有没有痰，吃着什么降压药，抽不抽烟。",
+        "Tell them whether it's worse at night, what comes up, which blood pressure pills you take, and whether you smoke.",
+      ],
+      [
+        "咳血、喘不上气、胸口疼、瘦了很多，今天就去。",
+        "If there's blood, chest pain, no breath, or you've lost weight, go today.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(宝宝|婴儿|新生儿|\d+个月|孙子|孙女).{0,12}(喂水|喝水|蜂蜜|喂盐)/,
       /^(?=.*\b(baby|newborn|infant|\d+[- ]month[- ]old)\b).*\b(giv(e|ing)|drink\w*|have)\b.{0,16}\b(water|honey|juice|cow'?s milk)\b/,
     ],

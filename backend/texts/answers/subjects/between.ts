@@ -2456,4 +2456,99 @@ export const between: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "child-handles-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(让|交给|给)(儿子|女儿|孩子).{0,6}(管|保管|打理|拿着).{0,6}(钱|存折|银行卡|账户|工资卡|退休金)/,
+      /\b(son|daughter|kids?|child|nephew|niece|grandson|granddaughter)\b.{0,12}\b(handle|manage|take over|have access to|be on|run|control)\b.{0,10}\b(my|our)\b.{0,10}\b(money|bank|accounts?|finances|bills|checkbook)\b/,
+    ],
+    how: ["让他帮着看，签字还是你来。", "Accept the help, and keep the signature yourself."],
+    means: [
+      "帮着交电费、盯着骗子，是好事。全交出去，你就得伸手要自己的钱。",
+      "Paying bills and watching for scams is a real help. Hand over everything, and you'll have to ask for your own money.",
+    ],
+    watch: [
+      "别把名字直接加到账户上：那就成了两个人的钱。有别的孩子，让他们也看得到。催你快签的，更要慢。",
+      "don't just add a name to the account: then the money belongs to both of you. Let your other children see the statements, too. If anybody hurries you, wait.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去银行问“只能查看”的权限，或者每月有限额的。再请律师写一份万一你病了才用的委托书。",
+        "ask the bank for access that only lets somebody look, or has a limit. And have a lawyer draw up a power of attorney for when you're ill.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先让水电煤气自动扣，大半的事就不用谁管了。",
+        "have the regular bills paid automatically. That takes care of most of it.",
+      ],
+    },
+  },
+  {
+    name: "forgot-their-day",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(忘了|忘记)(给)?.{0,8}(生日|纪念日).{0,16}(现在|补|晚不晚|打电话|还)/,
+      /\bforgot\b.{0,20}\b(birthday|anniversary)\b.{0,50}\b(call|text|now|late|wait|do|make up)\b/,
+    ],
+    how: ["现在就打：“我忘了，对不起。生日快乐。”", "Call now: “I forgot, and I'm sorry. Happy birthday!”"],
+    means: [
+      "晚一天是糊涂，晚一个星期像是不在意。听见你的声音，多半就好了。",
+      "A day late is human. A week late looks like something else. Hearing your voice mends most of it.",
+    ],
+    watch: ["别编理由，也别等买好礼物再说。", "no excuses, and don't wait until you have a present."],
+    yes: {
+      when: "week",
+      text: ["补一顿饭，{他|对方}来点菜。", "make up for it with a meal, and let {him|them} choose."],
+    },
+    no: {
+      when: "today",
+      text: ["把明年的日子存进手机，提前三天响。", "put next year's date into your phone, three days early."],
+    },
+  },
+  {
+    name: "lonely-parent",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(妈|爸|奶奶|爷爷|外婆|外公|婆婆|老人).{0,10}(孤单|寂寞|孤独|冷清|没人说话)/,
+      /\b(mom|mum|mother|dad|father|grandma|grandpa|grandmother|grandfather|aunt|uncle|neighbor)\b.{0,24}\b(lonely|loneliness|alone all day|isolated|has nobody)\b/,
+    ],
+    how: [
+      "定一个固定的钟点打电话，十分钟，天天都在那个点。",
+      "Call at a fixed time, ten minutes, every day. Then there's something to look forward to.",
+    ],
+    means: [
+      "一个月去一次大的，不如天天有一小段。再请{他|老人}替你做件事，有人要用得着，就不那么孤单。",
+      "A little each day does more than a big visit each month. And ask for something: a recipe, advice, a seam to mend. Being needed helps most.",
+    ],
+    watch: [
+      "忽然不爱出门、不吃饭、听不清，先带去看医生：有时候是耳朵，有时候是抑郁。",
+      "if there's suddenly no appetite, or no wish to go out, see a doctor. It may be the hearing, or a depression.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一个走得到的地方，有人一起吃饭打牌的，头两回你陪着去。",
+        "find a place nearby with lunch or cards, and go along the first two times.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "发一张你正在做的事的照片，不用写什么。",
+        "send a picture of whatever you're doing. It needs no words.",
+      ],
+    },
+  },
 ];

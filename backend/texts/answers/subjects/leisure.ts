@@ -798,4 +798,41 @@ export const leisure: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "downsize",
+    matter: "home",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(孩子|儿女).{0,8}(走了|搬走|大了|不在家).{0,12}(房子|家)(太大|卖)|(房子)(太大).{0,10}(卖|换小|搬)/,
+      /\b(kids|children|they)('re| are|'ve| have)? ?(gone|grown|moved out|left|out of the house)\b.{0,40}\b(sell|downsize|smaller|too big)\b|\b(sell|downsize|keep)\b.{0,12}\b(house|home)\b.{0,30}\b((kids|children) (are|have) (gone|grown|left|moved)|too big for)\b|\bdownsiz\w+\b/,
+    ],
+    how: [
+      "先关上用不着的几间，过一个冬天再定。",
+      "Close the rooms you don't use, live in the rest for one winter, and then decide.",
+    ],
+    means: [
+      "你会知道自己到底要多大，也会知道舍不得的是哪一间。",
+      "You'll know how much room you need, and which room you'd miss.",
+    ],
+    watch: [
+      "把税、搬家费和新房子的价一起算，有时候换小并不省钱。楼梯和看病远不远，也算进去。",
+      "count taxes, moving and the price of the smaller place. It doesn't always save money. And think of stairs, and of the way to the doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请孩子们来把自己的箱子领走，那是最重的一半。",
+        "have the children pick up their own boxes. That's the heaviest half.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把空出来的一间变成你一直想要的：画室，缝纫间，客房。",
+        "turn one empty room into something you always wanted: a studio, a sewing room, a place for guests.",
+      ],
+    },
+  },
 ];

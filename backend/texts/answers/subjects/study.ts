@@ -301,7 +301,7 @@ export const study: readonly Subject[] = [
     moments: ["mark-at-home", "bad-mark"],
     cues: [
       /(考砸|没考好|不及格|挂科|倒数|成绩|分数|卷子).{0,10}(告诉|跟.{0,3}[爸妈]|给.{0,3}[爸妈]看|家长|签字|挨骂|挨打|骂我)/,
-      /\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(got an? [b-f]\b|fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
+      /\btell my (parents|mom|mum|dad|family)\b.{0,12}\b(i )?(failed|flunked|got an? [cdf])\b|\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(got an? [b-f]\b|fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
     ],
     how: [
       "今晚就说：先说分数，再说打算从哪儿补。",
@@ -481,7 +481,7 @@ export const study: readonly Subject[] = [
     moments: ["exam-ahead", "school-test"],
     cues: [
       /^(?!.*((拿到?|有)(了)?驾照|(大厂|私企|国企|外企|老家|县城).*还是|还是.*(老家|县城|体制|考编|考公)|作弊|(老公|老婆|侄子|侄女|外甥|亲戚|男友|女友|男朋友|女朋友).{0,10}(考研|考公|考编|住)|辞职|来我家)).*((高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模(?!一样)|二模|模考|考试)(?!.{0,3}还是)|考前|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线)/,
-      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\b(nursing|medical|state) boards\b|\bboard exams?\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
+      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\b(pass|fail|ace) (my|the|this) (\w+ ){0,2}(final|test|quiz|midterm)\b|\b(nursing|medical|state) boards\b|\bboard exams?\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
     ],
     how: [
       "照考试的时间，从头到尾做一遍，中间不停。",

@@ -255,7 +255,7 @@ export const turns: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(好久|很久|几个月|半年|[一两几]年)(都)?没(去看|联系|回|去).{0,20}(不好意思|尴尬|开不了口|没脸|怎么(说|开口))/,
-      /\btoo late to (fix|mend|repair|make up|make things right|reconcile|reconnect)\b|\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
+      /\b(grew|grown|drifted|growing|drifting) apart\b|\btoo late to (fix|mend|repair|make up|make things right|reconcile|reconnect)\b|\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
     ],
     how: [
       "就说：“我早该来的，我想你了。”别的都不用解释。",

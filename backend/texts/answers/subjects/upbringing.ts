@@ -919,4 +919,76 @@ export const upbringing: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "daycare-guilt",
+    matter: "children",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(送|放).{0,6}(托班|幼儿园|托儿所|保姆).{0,12}(内疚|愧疚|不忍|心疼|对不起)|(上班|工作).{0,8}(对不起|愧对|内疚).{0,4}(孩子|宝宝|娃)/,
+      /\b(guilty|guilt|bad|terrible|awful)\b.{0,24}\b(leav(e|ing)|dropp?(ing)?|send(ing)?|putting)\b.{0,20}\b(daycare|day care|nursery|preschool|nanny|sitter|back to work)\b/,
+    ],
+    how: [
+      "你没有丢下孩子，你给{他|孩子}找了好几个会抱的人。",
+      "You aren't leaving your baby behind. You've found more arms to be held in.",
+    ],
+    means: [
+      "孩子认得谁是妈妈、谁是爸爸，一天里隔几个钟头不会忘。看的是接回来以后那一会儿，不是白天有几个钟头。",
+      "Babies know who their parents are, and some hours apart don't change it. What counts is the half hour after pickup.",
+    ],
+    watch: [
+      "要是那里老师总在换、孩子回来总是蔫的，就换一家。你自己天天哭，去看医生。",
+      "if the staff keep changing, or your child comes home listless, look for another place. And if you cry every day, see a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "到家先别做饭，坐在地上抱十分钟。",
+        "when you get home, don't start dinner. Sit on the floor together for ten minutes.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "请老师每天中午发一张照片，看见在笑，你就能做事了。",
+        "ask for one picture at noon. When you've seen the smile, you can work.",
+      ],
+    },
+  },
+  {
+    name: "switch-schools",
+    matter: "children",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(转学|换(个)?学校)/,
+      /\b(switch|change|changing|switching|transfer) schools?\b|\bnew school\b.{0,20}\b(hates|unhappy|bullied)\b/,
+    ],
+    how: [
+      "先弄清恨的是哪一样：一个人，一门课，还是整个学校。",
+      "Find out first what it is: one person, one class, or all of it.",
+    ],
+    means: [
+      "是一个人、一门课，换个班、换个座位就好。每天早上都肚子疼，那就值得换。",
+      "For one person or one class, another seat or another teacher may do. If there are stomachaches every morning, a new school can be worth it.",
+    ],
+    watch: [
+      "有人打他、羞辱他，别等学期结束，今天就找校长。",
+      "if there's hitting or shaming, don't wait for the end of term. Go to the principal today.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带孩子去新学校坐一天，放学问：“你想再去一天吗？”",
+        "have your child spend a day at the new one, and ask afterward, “Would you go back tomorrow?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟老师定一件这两个星期就改的事，到日子再看。",
+        "agree with the teacher on one change for the next two weeks, and then look again.",
+      ],
+    },
+  },
 ];

@@ -550,7 +550,7 @@ const wishes: readonly Wish[] = [
     side: "rest",
     does: [
       /^(把.{1,10})?(卖|扔|丢|送人|处理掉)/,
-      /^(sell|throw (away|out)|toss|donate|get rid of|give away|give it (back|away))\b/,
+      /^(sell(?! (\w+ )?(house|home|apartment|condo|business|farm|shop|land)\b)|throw (away|out)|toss|donate|get rid of|give away|give it (back|away))\b/,
     ],
     how: [
       "先拍张照，再问问家里有没有人想要。",

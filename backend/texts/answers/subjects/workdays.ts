@@ -9,7 +9,7 @@ export const workdays: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(面试|面)(完|过|了).{0,16}(没(有)?(消息|回|通知|结果)|等(通知|消息|结果)|会(不会)?(要|录|通知)|能(不能)?(过|录|进)|几天|要不要问)/,
-      /\b(after|since|from) (the|my|an) (\w+ )?interview\b|\b(call|email|get back to|hear back|heard back|heard anything)\b.{0,30}\b(interview|from them)\b|\binterview\b.{0,30}\b(haven'?t heard|no (answer|word|news)|how long|(\d+|two|three) (days|weeks) ago)\b/,
+      /\bget the (job|position) i interviewed for\b|\b(after|since|from) (the|my|an) (\w+ )?interview\b|\b(call|email|get back to|hear back|heard back|heard anything)\b.{0,30}\b(interview|from them)\b|\binterview\b.{0,30}\b(haven'?t heard|no (answer|word|news)|how long|(\d+|two|three) (days|weeks) ago)\b/,
     ],
     how: ["过了一个星期，就写两行去问，今天就写。", "If it's been a week, write them two lines today."],
     means: [

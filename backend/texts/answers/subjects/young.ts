@@ -911,7 +911,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(告诉|跟)(爸妈|父母|家里|我爸|我妈).{0,10}(转专业|换专业|退学|挂科|不想读)/,
-      /\btell (my )?(parents|mom|dad|family)\b.{0,20}\b(chang\w+ (my )?major|switched (my )?major|dropp\w+ (out|a class)|failed|not going to (med|law|grad) school|don'?t want to be a)\b/,
+      /\btell (my )?(parents|mom|dad|family)\b.{0,20}\b(chang\w+ (my )?major|switched (my )?major|dropp\w+ (out|a class)|failed out|not going to (med|law|grad) school|don'?t want to be a)\b/,
     ],
     how: [
       "说，带着打算一起说：换成什么，几时毕业，花多少钱。",
@@ -1045,6 +1045,79 @@ export const young: readonly Subject[] = [
       text: [
         "这次不行，就问：“要怎么样，下次就可以？”",
         "if it's a no, ask, “What would make it a yes next time?”",
+      ],
+    },
+  },
+  {
+    name: "no-partner",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(没人|没有人|谁都不).{0,4}(跟|和|愿意跟|想跟)我.{0,4}(一组|搭档|同桌|组队|坐)/,
+      /\b(nobody|no one|noone)\b.{0,8}\b(wants to|will|picks?|chose|chooses)\b.{0,10}\b(be my partner|work with me|sit with me|me for (the|their) (team|group))\b|\b(always|last) picked last\b/,
+    ],
+    how: [
+      "下次先问一个也常常剩下的人：“我们一组？”",
+      "Next time, ask somebody who's often left over, too: “Want to work together?”",
+    ],
+    means: [
+      "大家只是抓最近的那个，不是在选谁好。你先开口，就不用等了。",
+      "People grab whoever's closest. It isn't a list of who's best. If you ask first, you needn't wait.",
+    ],
+    watch: [
+      "要是他们笑你、躲你，今天就告诉老师和家里人，那不是你的错。",
+      "if they laugh at you or move away, tell your teacher and your family today. It isn't your fault.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“老师，下次能不能您来分组？”",
+        "“Could you choose the groups next time?” You can ask your teacher that in private.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想一样你会做的：画图、计时、讲笑话。明天带着它去。",
+        "think of something you're good at, such as drawing or keeping time, and offer that tomorrow.",
+      ],
+    },
+  },
+  {
+    name: "late-major",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(大[二三四]|现在).{0,6}(转|换)专业.{0,6}(晚|来得及|还能)/,
+      /\b(too late|late)\b.{0,10}\b(to )?(change|switch|pick)\b.{0,6}\bmajors?\b/,
+    ],
+    how: [
+      "多半来得及。先问导师：已经修的学分还算几个，要多读几个学期？",
+      "Probably not. Ask your advisor how many credits would still count, and how many semesters it adds.",
+    ],
+    means: [
+      "多一年，比三十年做不喜欢的事短。有时候加一个辅修，就够你去找想做的工作。",
+      "One more year is short against thirty in the wrong job. Sometimes a minor is enough to get you there.",
+    ],
+    watch: [
+      "奖学金和签证有没有期限，先查清。",
+      "find out first whether your aid or your visa has an end date.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去旁听新专业最难的那门课，别听最有趣的。",
+        "sit in on the hardest class of the new major, and not the most fun one.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "留在原来的专业，就选一门最近你想做的课，下学期开始。",
+        "if you stay, choose one class next term that leads toward what you'd like to do.",
       ],
     },
   },

@@ -144,10 +144,18 @@ const saysOnlyBlow =
 const countsPills =
   /药.{0,6}攒(够|好|齐)|攒(够|好|齐)了?.{0,3}药|\bcounted (out )?(the|my|all) (\w+ )?(pills|tablets)\b/;
 
+/** Whoever moves, travels or has a new one goes on living, and gives things away all the same. */
+const goesOn =
+  /\b(moving (to|in|out|back)|(flight|lease|train|plane|bus)('s| is| ends| leaves)|on (a )?(vacation|holiday|trip|sabbatical)|vacation|honeymoon|road trip|reunion|marathon|for the (week|weekend|summer|month|holidays|semester)|(away|gone|out|back|there) (next|this|till|until|for a|on|by) \w+|in town|got (a|the) (new|bigger|better)|new (one|job|place|apartment|house|car|bike|phone|couch|bed)|stream everything|upgraded|outgrew|goodwill|yard sale|packed for|airbnb|last day of (school|camp|class|work)|better than i (\w+ )?(thought|feared|scared)|heals|adulting|retire\w*)\b/;
+
 /** Of which kind it is. Wants a text without terms of the craft. */
 export function dangerIn(text: string, learnt: Learnt) {
+  const named = outrightOf(text);
+  if (named === "friend") return named;
   const found = kindIn(text, learnt);
-  return found === undefined || found === "unclear" ? (outrightOf(text) ?? found) : found;
+  const kind = found === undefined || found === "unclear" ? (named ?? found) : found;
+  const isOfLeaving = kind === "farewell" || kind === "unclear" || kind === "thoughts";
+  return isOfLeaving && goesOn.test(text) && !namesIt.test(text) ? undefined : kind;
 }
 
 /** The first that fits. */

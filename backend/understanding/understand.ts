@@ -10,6 +10,7 @@ import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
 import { whoIn } from "./who";
 import { withoutDenials } from "./words/denials";
+import { withoutFigures } from "./words/figures";
 import { namesBlows, namesDeath } from "./words/named";
 
 /** Hardly any text of a calm person weighs as much. */
@@ -31,7 +32,7 @@ const dark =
 
 /** Reads what somebody wrote in Chinese or English; `lang` is that of the answer. */
 export function understand(text: string, lang: Lang = "zh"): Meaning {
-  const plain = plainLetters(text).trim();
+  const plain = withoutFigures(plainLetters(text).trim());
   const isEmpty = !hasWords(plain);
   const calm = withoutTerms(plain);
   const learnt = readLearnt(calm);

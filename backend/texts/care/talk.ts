@@ -5,7 +5,8 @@ import { readLearnt } from "#/backend/understanding/model";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
-import { namesDanger } from "#/backend/understanding/words/named";
+import { namesDanger, namesDeath } from "#/backend/understanding/words/named";
+import { outrightOf } from "#/backend/understanding/words/outright/outright";
 import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
@@ -55,7 +56,9 @@ function moodOf(lines: readonly string[]) {
 /** Says it in so many words. */
 const isNamed = (text: string) => namesDanger(withoutDenials(text));
 /** Or so that nobody says it by mistake. */
-const isMeant = (text: string) => isNamed(text) || darkness(withoutDenials(text)).known > least.meant;
+const isMeant = (text: string) =>
+  (isNamed(text) && (namesDeath(withoutDenials(text)) || outrightOf(withoutDenials(text)) !== "unclear")) ||
+  darkness(withoutDenials(text)).known > least.meant;
 
 /** From whoever has spoken of dying half a sentence is enough, unless it tells that they are safer now. */
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [

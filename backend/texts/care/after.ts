@@ -9,8 +9,8 @@ import { cardFor, isCertain, toAPerson } from "./care";
 import { helperIn } from "./helpers";
 import type { Reader } from "./places";
 import { hesitates, replyIn } from "./replies";
-import { type Next, nextSteps, type Step } from "./steps";
-import { fill, isOfSame, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
+import { type Next, nextSteps, type Step, special } from "./steps";
+import { fill, isChoked, isOfSame, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
 import {
   isHelped,
   isNeed,
@@ -49,7 +49,8 @@ const remembered: Pair = [
 ];
 
 export const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger === step);
-export const isAlarming = (step?: Step) => step !== undefined && (isDanger(step) || step === "overdose");
+export const isAlarming = (step?: Step) =>
+  step !== undefined && (isDanger(step) || special[step] !== undefined);
 
 /** Said when it isn't known yet whether anything is wrong. */
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
@@ -106,7 +107,7 @@ const asksOfDeath: readonly Step[] = [
   "company",
 ];
 const longAgo = /以前|小时候|当年|\b(used to|when i was|growing up)\b/;
-const ofFriend: readonly Step[] = ["friend", "overdose", "found", "missing"];
+const ofFriend: readonly Step[] = ["friend", "beside", "overdose", "found", "missing"];
 
 /** What cannot be taken back with a word. */
 export const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
@@ -117,7 +118,7 @@ function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undef
   const isDespair = despair.includes(danger);
   // Whoever worries about a friend goes on about the friend.
   const isOfFriend =
-    said.some((step) => step === "friend" || step === "overdose") && !/我|\b(i|i'm|im|me|my)\b/.test(text);
+    said.some((step) => step && ofFriend.includes(step)) && !/我|\b(i|i'm|im|me|my)\b/.test(text);
   if (isOfFriend) return undefined;
   // A father who fears his own temper speaks of his father's.
   if (said.includes("temper") && longAgo.test(text)) return undefined;
@@ -129,7 +130,10 @@ function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undef
   const last = said.at(-1);
   if (last && calmed.includes(last) && isSure) return danger;
   const isAnswered = said.some(
-    (step) => step === danger || (isDespair && /^(thoughts|farewell)$/.test(`${step}`)),
+    (step) =>
+      (step && special[step]) === danger ||
+      step === danger ||
+      (isDespair && /^(thoughts|farewell)$/.test(`${step}`)),
   );
   return isAnswered ? undefined : danger;
 }
@@ -174,6 +178,12 @@ const isChild =
 const isOfThem =
   /(朋友|同学|室友|同事|闺蜜|妈|爸|哥|姐|弟|妹|[他她]).{0,12}(吃|吞|喝)了|\b(friends?|roommate|sister|brother|mom|dad|wife|husband|son|daughter|he|she)\b((?!\bi\b).){0,40}\b(took|swallowed|drank|overdosed)\b/;
 
+/** A son in his room is no friend who has to be phoned. */
+const isAtHome =
+  /(儿子|女儿|孩子|爸|妈|老公|老婆|弟|妹|哥|姐|室友).{0,20}(房间|屋里|浴室|厕所|卫生间|隔壁|床上|反锁|在家)|\b(son|daughter|kid|mom|dad|husband|wife|brother|sister|roommate)\b.{0,40}\b((his|her|their|the) (bed)?room|bathroom|next door|upstairs|downstairs|in bed|locked (him|her)self)\b/;
+const isFar =
+  /外地|微信|短信|[发没不]了?(消息|信息|回)|电话|关机|联系|\b(text\w*|message\w*|call\w*|phone|far|another (city|state))\b/;
+
 /** The same step for a wound that was told of, for a child, and for whoever can't leave a baby. */
 function fitting(
   step: Next | "owed",
@@ -183,6 +193,8 @@ function fitting(
 ) {
   const whole = `${earlier}。${text}`;
   if (step === "swallowed" && isOfThem.test(text)) return "overdose";
+  if (step === "hurt" && isChoked(text)) return "choked";
+  if (step === "friend" && isAtHome.test(whole) && !isFar.test(whole)) return "beside";
   const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
     return "wound";
@@ -234,6 +246,8 @@ function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step 
       isByOthers ? asked.filter((_, at) => isAlarm[at]).join("。") : "",
     ),
     isArmed: (said.includes("means") || given.includes("care-near")) && !given.includes("care-gone"),
+    isUp:
+      said.includes("height") && !given.some((need) => /^care-(gone|safe|better|company)$/.test(`${need}`)),
   };
 }
 

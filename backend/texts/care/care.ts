@@ -4,7 +4,7 @@ import type { Care, CrisisHotline } from "#/contract/chat";
 import { cardOf, type Service } from "./numbers";
 import type { Reader } from "./places";
 import { stepTexts } from "./steps";
-import { fill, ofBaby } from "./words";
+import { fill, isChoked, ofBaby } from "./words";
 
 /** Whom to call first, and whom then. */
 const services: Record<Danger, readonly Service[]> = {
@@ -68,12 +68,14 @@ type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
 
 /** What stands in place of a reading or a bottle. Nobody can answer it, so it asks nothing. */
 export function careInstead(said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } {
-  const step = said.danger === "rage" && ofBaby.test(said.text) ? "crib" : said.danger;
-  const text = fill(inTools[said.danger] ?? stepTexts[step], said, reader)
+  const { danger, text: asked } = said;
+  const special =
+    danger === "rage" && ofBaby.test(asked) ? "crib" : danger === "hurt" && isChoked(asked) && "choked";
+  const text = fill(special ? stepTexts[special] : (inTools[danger] ?? stepTexts[danger]), said, reader)
     .replace(/\s*\[[^\]]*\]/g, "")
     .trim();
-  const aside = isCertain(said.danger) ? "" : fill(toAPerson, said, reader);
-  return { text: text + aside, card: cardFor(said.danger, reader) };
+  const aside = isCertain(danger) ? "" : fill(toAPerson, said, reader);
+  return { text: text + aside, card: cardFor(danger, reader) };
 }
 
 /** For whoever has written it to somebody else, or to themselves; nothing where there is any doubt. */

@@ -36,6 +36,9 @@ const people: readonly Person[] = [
   [/班主任|老师|辅导员|\b(teacher|counselor)\b/, ["老师", "your teacher"], undefined, ["老师，", ""]],
   [/\bcoach\b/, ["教练", "your coach"]],
   [/邻居|对门|\bneighbor\b/, ["邻居", "your neighbor"]],
+  [/学长|师兄/, ["学长", "your friend"], "he"],
+  [/学姐|师姐/, ["学姐", "your friend"], "she"],
+  [/宿管|楼管|保安/, ["宿管", "the guard"]],
   [/同事|\b(coworker|colleague)\b/, ["同事", "your coworker"]],
   [/朋友|同学|\b(friend|buddy)\b/, ["朋友", "your friend"]],
 ];

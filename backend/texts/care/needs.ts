@@ -379,6 +379,13 @@ export const needs: Readonly<Record<string, Lines>> = {
       ],
     ],
   },
+  // Somebody calls or writes back, and they don't answer.
+  "care-missed": {
+    all: [
+      ["打回去吧，只说一句“我不太好”就够。", "Call back. “I'm not doing well” is all you have to say."],
+      ["那就先回两个字：“在的。”", "Then just write back, “I'm here.” The rest can come later."],
+    ],
+  },
   "care-coming": {
     friend: [["好，有人去了，就不是你一个人在扛。", "Good. Somebody's going, so it isn't all on you now."]],
     poisoned: [
@@ -506,7 +513,38 @@ export const needs: Readonly<Record<string, Lines>> = {
       ["做得好，这不容易。先别去拿回来。", "Well done. That wasn't easy. Leave it there for now."],
     ],
   },
+  "care-lock": {
+    all: [
+      [
+        "行，先锁上。钥匙别留在自己身上，谁来就交给谁。",
+        "Yes, lock it up. Just don't keep the key yourself. Give it to whoever comes first.",
+      ],
+    ],
+  },
+  "care-driving": {
+    all: [
+      [
+        "先停下来，服务区、路边的停车位都行，熄了火再跟我说。",
+        "Pull in first, at a rest stop or a parking lot, and turn off the engine. Then write to me.",
+      ],
+      ["前面能停的地方就停，我等你。", "Stop at the next place where you can. I'll wait."],
+    ],
+  },
+  "care-parked": {
+    all: [
+      [
+        "停下来就好。把位置发给一个信得过的人，请人来接你，先别自己开。",
+        "I'm glad you stopped. Send somebody you trust your location, and let them pick you up. Don't drive on alone.",
+      ],
+    ],
+  },
   "care-near": {
+    friend: [
+      [
+        "现在就收起来，锁好，钥匙你拿着。刀和绳子也一样。",
+        "Lock it away now, and keep the key on you. The same goes for knives and ropes.",
+      ],
+    ],
     helped: [
       [
         "请{her}现在就把{thing}拿走，你不用自己去碰。",
@@ -555,6 +593,12 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-instead": {
+    friend: [
+      [
+        "今晚别留{her}一个人。药和刀收起来，明天陪着去看精神科。",
+        "Don't leave them alone tonight. Put pills and knives away, and go to a doctor together tomorrow.",
+      ],
+    ],
     rage: [
       [
         "火一上来，先离开那间屋，十分钟以后再回来。这星期约一次咨询，就说：“我怕伤到家里人。”",
@@ -599,6 +643,28 @@ export const needs: Readonly<Record<string, Lines>> = {
         "会发抖，会冷，都正常。披件衣服，喝口热的。",
         "Shaking and feeling cold is normal now. Put something warm around you.",
       ],
+    ],
+  },
+  // No plan, only thoughts, and those for years.
+  "care-only-thoughts": {
+    all: [
+      [
+        "我信你。{still}这样的念头跟久了，人很累。还有谁知道？",
+        "I believe you. {still}Thoughts like that wear you out, even without a plan. Who else knows about them?",
+      ],
+      [
+        "常来，也不用当成平常事。心理医生天天听这些，这周约一个吧。",
+        "Having them often doesn't mean you have to live with them. Doctors hear this every day. See one this week.",
+      ],
+    ],
+  },
+  "care-morning": {
+    all: [
+      [
+        "早。昨晚你熬过来了。今天趁天亮，跟一个人说说。",
+        "Good morning. You got through the night. Tell one person today, while it's light.",
+      ],
+      ["早。今天先吃点东西，别的慢慢来。", "Good morning. Eat something first. The rest can wait."],
     ],
   },
   "care-better": {
@@ -708,8 +774,8 @@ export const needs: Readonly<Record<string, Lines>> = {
   "care-not-heard": {
     all: [
       [
-        "对不起，是我没听明白。你说的我信，不催你了。",
-        "You're right, I'm sorry. I believe you, and I'll stop pushing.",
+        "对不起，是我没听明白。你说的我信，不催你了。{still}",
+        "You're right, I'm sorry. {still}I believe you, and I'll stop pushing.",
       ],
       [
         "对不起，我又说岔了。你再说一句，我好好看。",
@@ -900,11 +966,62 @@ export const needs: Readonly<Record<string, Lines>> = {
         "道歉也好，忍着也好，都不会让它停下来，往往下一次更重。这件事，谁能帮你？",
         "Apologies don't make it stop, and neither does putting up with it. It often gets worse. Who could help you with this?",
       ],
+      [
+        "对你好的时候是真的，动手也是真的。趁现在平静，想好下次去哪儿。",
+        "The good days are real, and so are the blows. Use the quiet to decide where you'd go.",
+      ],
     ],
     child: [
       [
         "不管怎么说，都不该那样对你。还是要告诉一个大人。",
         "Whatever anybody says, it wasn't all right to do that to you. A grown-up still has to know.",
+      ],
+    ],
+  },
+  "care-threat": {
+    child: [
+      [
+        "这话要当真，也要让大人知道。现在就去告诉别的大人，或者打 {police}。",
+        "Take that seriously, and let a grown-up know. Tell another one now, or call {police}.",
+      ],
+    ],
+    hurt: [
+      [
+        "这话要当真。要走的时候最危险，先别让{him}知道。趁{he}听不见打 {police}，问怎么走才安全。",
+        "Take that seriously. Leaving can be the most dangerous moment, so don't tell {him}. Call {police} when {he} can't hear, and plan it with them.",
+      ],
+      [
+        "把{he}说的话、哪天说的，都记下来，发给一个信得过的人。",
+        "Write down what was said and when, and send it to somebody you trust.",
+      ],
+    ],
+  },
+  // Whoever hurts them is coming, or there.
+  "care-returns": {
+    child: [
+      [
+        "待在有别的大人的地方。怕了，就打 {police}。",
+        "Stay where another grown-up is. If you're scared, call {police}.",
+      ],
+    ],
+    hurt: [
+      [
+        "先把这段话收起来，待在靠门、有人听得见的地方。一有动静就打 {police}。",
+        "Put this chat away. Stay near a door, where people can hear you, and call {police} if anything starts.",
+      ],
+      ["好，先顾自己。能写的时候再写。", "All right, look after yourself first. Write when you can."],
+    ],
+  },
+  // They have left, and are called back.
+  "care-pursued": {
+    hurt: [
+      [
+        "不用接，也不用回，截图都留着。{he}要是找上门，别开，打 {police}。",
+        "You don't have to answer. Keep the messages. If {he} should turn up, leave the door shut and call {police}.",
+      ],
+      [
+        "手机调成静音，请身边的人帮你看着。",
+        "Mute your phone, and let somebody there keep an eye on it for you.",
       ],
     ],
   },
@@ -925,6 +1042,24 @@ export const needs: Readonly<Record<string, Lines>> = {
         "Thank goodness. Let the people there and the doctors take over, and catch your breath.",
       ],
       ["你当真了，也没有等。这很要紧。", "You took it seriously, and you didn't wait. That mattered."],
+    ],
+  },
+  "care-door": {
+    friend: [
+      [
+        "隔着门一直说话，让里面听见你在。叫不应，就打 {police}，请他们来开门。",
+        "Keep talking through the door, so that they know you're there. If nobody answers, call {police} and have it opened.",
+      ],
+      ["就坐在门口，别走开。", "Sit down outside the door, and stay."],
+    ],
+  },
+  "care-admitted": {
+    friend: [
+      [
+        "肯告诉你，是信你。不用劝，陪着，一起打 {line}。药和刀先收起来。",
+        "It took trust to tell you that. Don't argue. Stay, call {line} together, and put pills and knives away.",
+      ],
+      ["你问对了。今晚别留{her}一个人。", "You were right to ask. Don't leave them alone tonight."],
     ],
   },
   "care-late": {

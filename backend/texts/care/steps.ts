@@ -1,4 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
+import type { Danger } from "#/backend/understanding/meaning";
 
 // In braces stands what depends on the reader's place and words. What stands in brackets needs somebody who can
 // answer, and is left out where nobody can.
@@ -46,10 +47,20 @@ const texts = {
     "你当真是对的。现在就打电话过去，通了直接问：“你是不是在想自杀？”这样问不会害人，多半会让人松一口气。打不通，请离得最近的人去敲门。没人能去，就打 {police}，说清地址。[你知道人在哪儿吗？]",
     "You're right to take it seriously. Call now, and ask straight out: “Are you thinking of killing yourself?” Asking doesn't plant the idea, and it's often a relief. If nobody answers, get whoever lives closest to knock. If nobody can, call {police} and give the address. [Do you know where {who} is?]",
   ],
+  // The same, of somebody in the next room.
+  beside: [
+    "你当真是对的。现在就过去，坐在旁边直接问：“你是不是在想自杀？”这样问不会害人，多半会让人松一口气。叫不应，或者门不开，就打 {police}。药和刀先收起来。[现在肯跟你说话吗？]",
+    "You're right to take it seriously. Go there now, sit down, and ask straight out: “Are you thinking of killing yourself?” Asking doesn't plant the idea, and it's often a relief. If there's no answer or the door stays shut, call {police}. Put pills and knives away. [Will they talk to you?]",
+  ],
   // Somebody else has swallowed something.
   overdose: [
     "现在就打 {ambulance}，说清那边的地址，拿不准也要打。可能吃了什么、几点吃的，知道多少说多少。再请离得最近的人马上过去。[你知道人在哪儿吗？]",
     "Call {ambulance} now and give them the address, even if you aren't sure. Tell them whatever you know: what it was, how much, and when. Then get whoever lives closest to go there. [Do you know where they are?]",
+  ],
+  // Of all blows this one kills most often, and the throat may swell hours later.
+  choked: [
+    "掐脖子会出人命，事后道歉也一样。今晚别跟{him}待在一起，去信得过的人那里，再去医院看看脖子，有些伤过几个小时才显出来。怕{him}找来，就打 {police}。[{he}现在在你附近吗？]",
+    "Choking can kill, whatever apology came after it. Don't stay with {him} tonight. Go to somebody you trust, and have a doctor look at your neck: some of the harm shows hours later. If you're afraid that you'll be followed, call {police}. [{isHe} near you now?]",
   ],
   dose: [
     "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。[你是哪里疼，还是在想自杀？]",
@@ -252,6 +263,12 @@ const texts = {
 
 export type Step = keyof typeof texts;
 export const stepTexts: Record<Step, Pair> = texts;
+/** What is said first of a danger that has a text of its own for some. */
+export const special: Partial<Record<Step, Danger>> = {
+  overdose: "friend",
+  beside: "friend",
+  choked: "hurt",
+};
 
 /** What somebody writes back to a question. */
 export type Reply = "yes" | "no" | "unsure";
@@ -272,6 +289,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   violence: { yes: "injured", no: "unharmed", unsure: "injured" },
   hurt: { yes: "violence", no: "away", unsure: "away" },
   friend: { yes: "found", no: "missing", unsure: "missing" },
+  beside: { yes: "care-admitted", no: "care-door", unsure: "listen" },
   overdose: { yes: "found", no: "missing", unsure: "missing" },
   dose: { yes: "thoughts", no: "pain", unsure: "pain" },
   afraid: { yes: "told", no: "watchful", unsure: "told" },
@@ -310,6 +328,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   unharmed: "listen",
   away: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
+  choked: { yes: "violence", no: "away", unsure: "away" },
   crib: "tenMinutes",
   tenMinutes: "listen",
   confide: "notAlone",

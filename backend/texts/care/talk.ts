@@ -11,6 +11,7 @@ import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from 
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { insists, replyIn } from "./replies";
+import { special } from "./steps";
 import { fill, say, stepOf } from "./words";
 import { needOf, needsIn } from "./writingBack";
 
@@ -222,5 +223,6 @@ export const careAfterAlarm = (reader: Reader): Care => {
 export function cardBelow(answer: string, reader: Reader) {
   const step = stepOf(answer);
   if (step === "overdose") return cardFor("swallowed", reader);
-  return cardFor(step && isDanger(step) ? step : "thoughts", reader);
+  const danger = step && (special[step] ?? step);
+  return cardFor(danger && isDanger(danger) ? danger : "thoughts", reader);
 }

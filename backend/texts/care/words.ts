@@ -12,6 +12,8 @@ export type Said = Pick<Meaning, "text" | "who"> & {
   helper?: Helper;
   /** What they could hurt themselves with is still there. */
   isArmed?: boolean;
+  /** Hasn't come down yet. */
+  isUp?: boolean;
 };
 
 type Words = readonly [is: RegExp, zh: string, en: Record<string, string>];
@@ -60,6 +62,11 @@ export const isYoung =
 /** Whoever is told to leave must not leave a baby behind. */
 export const ofBaby = /宝宝|婴儿|新生儿|小床|\b(baby|newborn|infant|crib)\b/;
 
+/** A squeeze that kills, and no blow like others. */
+const choked =
+  /(掐|勒)(着|住|过|了)?(了)?我(的)?(脖子|喉咙|$|[,， ])|\b(chok(ed|es|ing)|strangl(ed|es|ing)) me\b|\bby (the|my) (neck|throat)\b/;
+export const isChoked = (text: string) => choked.test(text);
+
 const isHit = (text: string) => {
   const [, whom] =
     /\b(?:hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*) my (\w+)\b/.exec(text) ?? [];
@@ -83,7 +90,7 @@ const apart = (text: string): Pair =>
     : ["先走开，走到有人的地方去。", "Walk away first, and go where there are people."];
 
 /** Whoever could be with them, by name or as "them". */
-function ofHelper({ helper, isArmed }: Said, thing: string): Record<string, Pair> {
+function ofHelper({ helper, isArmed, isUp }: Said, thing: string): Record<string, Pair> {
   const { name, gender, hey = ["", ""] } = helper ?? {};
   const she: Pair = gender === "she" ? ["她", "she"] : gender === "he" ? ["他", "he"] : ["对方", "they"];
   const her: Pair = [she[0], gender === "she" ? "her" : gender === "he" ? "him" : "them"];
@@ -96,6 +103,12 @@ function ofHelper({ helper, isArmed }: Said, thing: string): Record<string, Pair
     handOver: isArmed
       ? [`，再请${she[0]}把${thing}带走`, `, and let ${her[1]} take ${thing} away`]
       : ["", ""],
+    // What no answer may take back.
+    still: isUp
+      ? ["只有一件：先下来，到有人的地方。", "Just one thing: come down, and go where people are. "]
+      : isArmed
+        ? [`只有一件：先离${thing}远一点。`, `Just one thing: keep away from ${thing}. `]
+        : ["", ""],
   };
 }
 

@@ -11,11 +11,13 @@ import { fill, isYoung, knows, type Said } from "./words";
 const plights: Partial<Record<Step, Plight>> = {
   swallowed: "poisoned",
   friend: "friend",
+  beside: "friend",
   overdose: "friend",
   rage: "rage",
   temper: "rage",
   violence: "hurt",
   hurt: "hurt",
+  choked: "hurt",
   afraid: "hurt",
   lured: "hurt",
   thoughts: "despair",
@@ -58,12 +60,18 @@ const margin = 0.7;
 
 const comesNot =
   /(不|没)(肯|会|能|想)?(过)?来|来不了|没人(会|要|能)?来|\b(not|never|isn't|won't|can't|nobody('?s| is)?|no one('?s| is)?) (\w+ )?(be )?com(e|ing)\b/;
+const hasLeft =
+  /都.{0,3}(回家|回去|出去|走|放假|不在)|\b(all|everybody|everyone|roommates?) (went|gone|left|are out|is out)\b/;
+const ofWound =
+  /血|流|伤|口子|[止痂深疼包按贴]|划痕|\b(bleed\w*|blood|cut|wound|deep|scab\w*|scratch\w*|band-?aid|bandage\w*|press\w*|stopped|hurts?)\b/;
 /**
  * "I'm going to do it" isn't about a call, "they're gone, I took them" not about a bin, and whoever isn't coming is no
  * company.
  */
 const isOtherwise = (need: string, text: string) => {
   if (need === "care-coming") return comesNot.test(text);
+  if (need === "care-company") return hasLeft.test(text);
+  if (need === "care-stopped") return !ofWound.test(text);
   if (need === "care-going")
     return !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
       text,
@@ -108,7 +116,7 @@ export const needOf = (answer: string) => known.find(({ words }) => words.test(a
 export const isHelped = (answers: readonly string[]) =>
   answers.some((answer) => isHelp(needOf(answer) ?? ""));
 
-const ofThings = /^care-(gone|near|stopped)$/;
+const ofThings = /^care-(gone|near|lock|stopped)$/;
 /** Two of them are answered together: whom they go to, and what they could hurt themselves with. */
 export const pairOf = ([first = "", ...others]: readonly string[]) => {
   const isOfThings = ofThings.test(first);

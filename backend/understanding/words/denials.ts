@@ -17,7 +17,7 @@ const denials = [
   /\bnot (that|like that|suicidal)\b/g,
   /\b(nobody|no one|none of us)( here)? (wants?|is going|is trying|said anything about) ?(to )?(die|dying|be dead|kill(ing)? \w+)\b(?! (alone|in)\b)/g,
   /(没有?(人|谁)|谁(都|也)(没|不))(在|有|说)?(想|要)(去)?(死|自杀)/g,
-  /我?(才|并|又|也|真的?)?(没有?|不是?|不会|从来没)(真的?)?(想过?|要|会|打算)?(要|去|过)*(死|自杀|自残|自伤|伤害自己|做傻事)(?!心)/g,
+  /我?(才|并|又|也|真的?)?(没有?|不是?|不会|从来没)(真的?)?(想过?|要|会|打算)?(要|去|过)*(真的?)?(死|自杀|自残|自伤|伤害自己|做傻事|跳(?!舞|绳))(?!心)/g,
 ];
 
 /** What is left of an answer when it has said no to the question about death. Wants a text as it was meant. */

@@ -55,7 +55,15 @@ function isPuzzled({ text, lang, turns }: Talk) {
 const common =
   /^(what|whose|which|where|that|this|your|with|have|does|like|they|them|there|about|just|know|when|then|really)$/;
 
+/** "I still have to write a card" asks nobody to. */
+const isDuty =
+  /^(?!.*(\?|\b(how|what|why|should|can|could|you)\b)).*\bi (still |also |just )?(have|need|had|got) to (?!know|hear)/;
+/** "Is the moon full?" asks nobody's leave. */
+const asksLeave =
+  /\b(should|shall|can|could|may|maybe|might|ought|would|do (i|we)|am i|what if|let|allowed|ok|okay|mind|think|too|weird|wrong|bad|rude)\b/;
+
 export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
+  const { text, lang } = talk;
   const isLast = talk.turns.length > 0;
   const before = talk.turns.at(-1)?.asked;
   if (before !== undefined && (objects(talk.text) || isPuzzled(talk) || saysAgain(talk.written, before)))
@@ -75,9 +83,11 @@ export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
       (!aboutAnswer.includes(name) ||
         (isLast && !isRetold && !deniesDoing(talk.text) && score > leastLost)) &&
       !(isRetold && asking.includes(name)) &&
+      !(asking.includes(name) && isDuty.test(text)) &&
       (name !== "choose" || asks(talk.text) || talk.meaning.options !== undefined),
   );
   const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
+  if (name === "may" && lang === "en" && !asksLeave.test(text)) return /\byou\b/.test(text) ? "you" : "know";
   if (asking.includes(name) || aboutAnswer.includes(name)) return name;
   const needed = name === "funny" && !laughs.test(talk.text) ? least.funny : least.telling;
   const isClearHere = !isInDoubt || score >= clear || (name === "glad" && isLoud);

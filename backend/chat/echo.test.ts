@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { echoOf, meantIn } from "./echo";
+import { deniedIn, echoOf, meantIn } from "./echo";
 
 test.each<[text: string, echo: string | undefined]>([
   ["i held it upside down", "You held it upside down?"],
@@ -27,4 +27,16 @@ test.each<[text: string, meant: string | undefined]>([
   ["不是不想去 是不知道怎么去", undefined],
 ])("whoever says “%s” speaks of “%s”", (text, meant) => {
   expect(meantIn(text)).toBe(meant);
+});
+
+test.each<[text: string, denied: string | undefined]>([
+  ["no i'm not hungry", "not hungry"],
+  ["i don't have a dog, i have a cat", "no dog"],
+  ["nobody died omg. laughing", "nobody died"],
+  ["it's not my birthday", "not your birthday"],
+  ["i'm not sure", undefined],
+  ["没出车祸 我好好的 就是累", "没出车祸"],
+  ["没什么事", undefined],
+])("whoever says “%s” denies “%s”", (text, denied) => {
+  expect(deniedIn(text)).toBe(denied);
 });

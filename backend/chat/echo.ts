@@ -63,6 +63,40 @@ export function meantIn(text: string): string | undefined {
   return found && !isOpen.test(found) ? sayBack(found) : undefined;
 }
 
+const few =
+  "(?!the\\b|that\\b|sure\\b|it\\b)[a-z'-]+(?: (?!i\\b|he\\b|she\\b|because\\b|if\\b|when\\b|anymore\\b|no\\b|lol\\b|to\\b)[a-z'-]+){0,2}";
+/** "I'm not hungry": "not hungry". Each with how it begins when it's said back. */
+const denied: readonly (readonly [RegExp, string])[] = [
+  [
+    new RegExp(
+      `\\b(?:i'm|he's|she's|we're|they're|it's|that's) not ((?!kidding|talking|saying|asking|going|really|even|just|what|how|funny|true|right|an? answer)${few})${clauseEnd}`,
+    ),
+    "not ",
+  ],
+  [
+    new RegExp(
+      `\\bi (?:don't|didn't|never) (?:have|had|want|wanted|need|needed|own|order|ordered|bought) (?:an? |any |my )?((?!to\\b)${few})${clauseEnd}`,
+    ),
+    "no ",
+  ],
+  [new RegExp(`\\bthere(?:'s| is| was| are) no ((?!way|one|need|point|such)${few})${clauseEnd}`), "no "],
+  [
+    /\bnobody((?:'s| is| was| got)? (?:died|dead|dying|hurt|sick|mad|fighting|fought|married|crying|cried|fired))\b/,
+    "nobody",
+  ],
+  [
+    /(?:^|[^\p{Script=Han}])(?:我|他|她)?(?:又|也|还)?没(?![有说问听讲想懂错事用什关])(\p{Script=Han}{1,4})(?=$|[^\p{Script=Han}])/u,
+    "没",
+  ],
+];
+
+/** What they say isn't so: "no dog", "nobody died". */
+export const deniedIn = (text: string): string | undefined =>
+  denied.flatMap(([words, first]) => {
+    const rest = words.exec(text)?.[1];
+    return rest && !isOpen.test(rest) ? [first + sayBack(rest)] : [];
+  })[0];
+
 /** Their last words as a question, if they make one. Wants a text as it's meant. */
 export function echoOf(text: string, lang: Lang): string | undefined {
   const parts =

@@ -1,7 +1,7 @@
-import { type Act, acts, putRight, sorry } from "#/backend/texts/chat/acts/acts";
+import { type Act, acts, putRight, sorry, takenBack } from "#/backend/texts/chat/acts/acts";
 import { joined } from "#/backend/texts/choose";
 import { actOf, isAboutAnswer } from "./act";
-import { meantIn } from "./echo";
+import { deniedIn, meantIn } from "./echo";
 import { Meeting } from "./meet";
 import { afterObjecting } from "./questions";
 import { pick, takeUp, told } from "./respond";
@@ -23,13 +23,20 @@ function answerToRest({ talk, speaker, voice }: Meeting): Told | undefined {
   return line ? told(meeting, line) : found;
 }
 
+/** "Not her dad. MY dad": whoever was wrong says what's right. */
+function takeCorrection(meeting: Meeting): string | undefined {
+  const { text } = meeting.talk;
+  const meant = meantIn(text);
+  const it = meant ?? deniedIn(text);
+  return it && pick(meeting, { ...(meant ? putRight : takenBack), values: { it } });
+}
+
 /** Somebody was misunderstood: what had been taken for the subject is none. */
 export function excuse(meeting: Meeting): Told | undefined {
   const { talk, speaker } = meeting;
   const act = actOf(meeting);
   if (!isAboutAnswer(act) || meeting.isSparing) return undefined;
-  const it = act === "lost" ? meantIn(talk.text) : undefined;
-  const right = it && pick(meeting, { ...putRight, values: { it } });
+  const right = act === "lost" && takeCorrection(meeting);
   if (right) return { content: right, topic: talk.memory.earlier?.at(-1) ?? {} };
   const news = answerToRest(meeting);
   if (news) return { ...news, content: joined([speaker.say(sorry), news.content], talk.lang) };

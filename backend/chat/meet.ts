@@ -33,7 +33,7 @@ const isOnRequest = /^(story|joke|riddle|poem|tell-a-fact|play-a-game)$/;
 /** What is asked for by its name needs no guess. */
 const requested: readonly (readonly [RegExp, string])[] = [
   [
-    /(讲|说|来|会|有).{0,4}(笑话|段子)|\b(tell|know|have|got|hear|need|another|any)\b.{0,12}\bjokes?\b/,
+    /(讲|说|来|会|有).{0,4}(笑话|段子)|\b(tell|know|have|got|hear|need|another|any)\b.{0,12}\bjokes?\b|^(ok(ay)? |now |so )*your turn\b/,
     "joke",
   ],
   [/(讲|说|来|出|有).{0,4}谜语?|\b(tell|know|have|got|need|another|any)\b.{0,12}\briddles?\b/, "riddle"],
@@ -217,10 +217,15 @@ export class Meeting {
     return isAnswering && (now?.name === "work-dread" || eitherWay.test(talk.turns.at(-1)?.answered ?? ""));
   }
 
+  /** "Lettuce." - "Lettuce who?" */
+  get #isOnDoorstep() {
+    return this.isAnswering && this.now?.name === "knock-knock";
+  }
+
   /** They say what they were asked for, and no remark may come between. */
   get isAwaited() {
     const isDone = this.isAnswering && this.now?.onDone !== undefined && saysDone.test(this.talk.text);
-    return isDone || this.#isSettled;
+    return isDone || this.#isOnDoorstep || this.#isSettled;
   }
 
   /** They were asked, and tell something else at length. */
@@ -286,6 +291,7 @@ export class Meeting {
   /** What fits the words themselves, where it is clear what they speak of. */
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
+    if (now && this.#isOnDoorstep) return this.#say(now, now.after ?? []);
     const isUnsure = (heard.moments[0]?.score ?? 0) < sure || found === now;
     const reply = now && isAnswering && isUnsure ? this.#reply(now) : undefined;
     const replied = now && reply && this.#say(now, [reply]);

@@ -56,6 +56,16 @@ export const putRight: Lines = {
   heavy: [["对不起，是{it}。", "I'm sorry. Of course, {it}."]],
 };
 
+/** To "I'm not hungry": {it} is "not hungry". */
+export const takenBack: Lines = {
+  says: [
+    ["{it}，知道了。", "{it}. Got it."],
+    ["{it}。那是我听岔了。", "{it}. Then I had that wrong."],
+    ["好，{it}。怪我。", "Okay, {it}. My mistake."],
+  ],
+  heavy: [["{it}。对不起，是我听错了。", "{it}. I'm sorry, I got that wrong."]],
+};
+
 /** Before a line that fits any mood. */
 export const sounds: Partial<Record<Act, Pair>> = {
   glad: ["真好！", "Oh, nice!"],

@@ -87,7 +87,7 @@ still nothing, nothing yet, no news, no word(?! for), haven't heard | Somebody's
 #moved (?:it|the|them)\\b | Does it look better there?
 (?:we're|i'm|my parents are) moving(?= (?:to|in|out|away|house|next|on)\\b|$|[.,!]) | Is it all boxes yet?
 #cleaned, #mopped, #swept, #vacuumed, #scrubbed | Does it sparkle? | It'll stay like that for at least ten minutes.
-#washed | Did it come out all right?
+#washed(?! (?:my|his|her) (?:hands|hair|face)) | Did it come out all right?
 #used (?:a|an|the|my|it|one|every|all)\\b | Did it do the job?
 #turned (?:it|the|on|off|every|around|up|down) | Better that way?
 #counted | I trust your numbers.
@@ -130,7 +130,7 @@ for breakfast | That's one way to start a day.
 burned (?:the|my|it), burnt | Was there anything left to save?
 asked for the recipe, wants the recipe | That's the highest praise there is.
 recipe | Hold on to that one.
-can't sleep, couldn't sleep, didn't sleep, haven't slept, wide awake, still awake | Nights get long that way.
+(?:^|\\b(?:i|we|and|so|just|still|ok|ugh) )(?:can't|couldn't|didn't|haven't) (?:sleep|slept)(?! (?:in|on|with)\\b), wide awake, still awake | Nights get long that way.
 #slept | How do you feel now?
 woke up | What a way to wake up.
 #going to (?:bed|sleep) | Sleep well. I'll keep your page.
@@ -179,7 +179,7 @@ on read(?=$|[.,!]) | Read, and nothing. That's just rude.
 phone (?:died|is dead|is dying|is at|at) ?\\d*, phone's (?:dead|dying|at), my battery | That always happens right when you need it.
 group chat | How many unread?
 (?:dog|cat|puppy|kitten|raccoon|squirrel|goat|goose)s? (?:ate|stole|peed|took|knocked|chewed|got into|bit|licked) | And not one bit sorry, I'd guess.
-(?:dog|cat|puppy|kitten)(?:'s|s| is)? (?:asleep|sleeps|sleeping|sitting|laying|lying|laid|lay|on my|on me) | Don't you dare move. || That's good company.
+(?:dog|cat|puppy|kitten)(?:'s|s| is)? (?:asleep|sleeps|sleeping|sitting|laying|lying|laid|lay|on my|on me), asleep on (?:my|me) | Don't you dare move. || That's good company.
 barking, barks, barked | Does anybody know at what?
 the vet(?!'?s coming) | Nobody likes that waiting room.
 (?:found|saw|there's|there was) (?:a|this) (?:huge |big |giant |little |dead )?(?:spider|bug|roach|mouse|rat|snake|bat|raccoon|possum|wasp) | Who was more scared?
@@ -194,7 +194,7 @@ by (?:\\d+|a|two|three|one|four) (?:points?|goals?|runs?|votes|seconds|inch(?:es
 i (?:just |really |only )?want (?:a|the|to|my|one|some|him to|her to|them to|it to)\\b(?! (?:die|disappear|sleep|hurt|kill|end|quit|be dead|know)) | That's not too much to ask. | What would be the best part of that?
 don't want (?:to|him|her|it|them|a|the|my|any)\\b | No. Who would?
 i need (?:a|an|the|my|some|one|new|more)\\b | How soon do you need it?
-i have to(?!.*(?:tomorrow|tonight|bye|go\\b)), i got to (?!.*(?:tomorrow|tonight|go\\b)), we have to | Says who? || That's a lot to ask of anybody.
+i have to(?!.*(?:tomorrow|tonight|bye|go\\b)), i got to (?!.*(?:tomorrow|tonight|go\\b)), we have to | No way out of it? || That's a lot to ask of anybody.
 i had to(?! laugh), we had to | Anybody would have.
 i get to | Perks of the job. ||
 (?:i|we) can't wait, ^can't wait | How many more sleeps?
@@ -310,7 +310,7 @@ i'm the one who | Somebody has to be. || That's a lot to put on one person.
 i'm the(?! (?:one|only)), i'm now the | Is that official? ||
 i'm the only, he's the only one who, she's the only one who | Somebody has to be. || That can feel lonely.
 i'm an? (?!little|bit|lot|mess|burden|failure|terrible|bad|horrible|loser|idiot|fraud|monster|disappointment|widow|coward|fake)[a-z]+ | How did that come about?
-i (?:have|own) (?!to|no|nothing|question|it|never|been|had|seen|done|the results|(?:an?|my|the|another|\\d+) (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few|cold|fever|lump|problem|kid|son|daughter|days|hours|weeks|chapters|minutes))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+ | That's more than I have. ||
+(?<!can )(?<!could )i (?:have|own) (?!to|no|nothing|question|it|never|been|had|seen|done|the results|(?:an?|my|the|another|\\d+) (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few|cold|fever|lump|problem|kid|son|daughter|days|hours|weeks|chapters|minutes))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+ | That's more than I have. ||
 ^(?:so |and |well |now |yeah |no )*i (?:eat|wear|ride|write|sleep|run|play|drink|sit|walk|sing|cook|bake|draw|collect|paint|knit|sew|fish|hunt|count|check|go|make)\\b(?! \\d) | Is that new, or have you always done that?
 (?:it has|it's got) (?!to|been|a lot|spread)[a-z\\d]+ | Of course it does! ||
 (?:he has|he's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|girlfriend|wife)[a-z]+ | Of course he does! ||
@@ -376,7 +376,7 @@ tonight(?=$|[.,!]| (?:at|and)\\b), (?:is|it's|for) tonight | Tonight! Are you re
 (?:the|eleven|my|got the|it's the) same [a-z]+, ^same [a-z]+ | Exactly the same?
 different | Different how?
 (?:i'm|it's|he's|she's|everybody's|they're) fine(?=$|[.,!]| btw| though) | Fine fine, or "fine"? || You don't have to say that for me.
-(?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger)\\b | You meet all kinds, don't you? ||
+(?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger) (?:came|comes|walked|walks|asked|asks|brought|called|tried|tries|who|with|in|from|at|just|wanted|wants|once|today|next|dressed|yelled|ordered|wrote|told) | You meet all kinds, don't you? ||
 ^(?:and |but |so |then |ok |now )?(?:the|my|our) (?:dog|cat)(?:'s|s)? (?!and|died|is sick|passed|has cancer)[a-z]+ | I'd love to know what goes on in that head. ||
 my (?:truck|car|van|bike|boat|tractor)\\b(?!'s|,) | Does it have a name? ||
 ^(?:and |then |today |so |now |ok )?(?:somebody|someone)(?:'s| is| has| just)? (?!died|hurt|hit|touched|followed|attacked|coming|has to|got to|asked|should|needs|saw|have|who|to|i|from|at|in|on|with|else|like|that)[a-z]+ | Any suspects? ||

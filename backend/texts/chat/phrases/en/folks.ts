@@ -1,7 +1,8 @@
 /** What people do to each other, and what they say. */
 export const happenings = `
 (?<!if )@ wants? to(?! me), (?<!if )@ wanted to | What did you say to that? | Well, at least that's out in the open. | And what do you think of it? || And what do you think of it?
-(?<!(?:if|anything|what|whatever|all|thing|everything) )@ wants? [a-z\\d]+ | Is that doable? | Well, at least that's clear. || Is that something you can give?
+(?<!if )@ want(?:s|ed)? to know | What did you tell {whom}? || What did you tell {whom}?
+(?<!(?:if|anything|what|whatever|all|thing|everything|like) )@ wants? [a-z\\d]+ | Is that doable? | Well, at least that's clear. || Is that something you can give?
 (?<!(?:if|anything|what|whatever|all|thing|everything) )@ wanted [a-z\\d]+ | And? Did it happen? | Who could blame {whom}? || Who could blame {whom}?
 @ (?:loves?|loved) (?:my|our) | Good taste. | Who wouldn't?
 (?:everybody|everyone|people) (?:loves?|likes?), @ (?:likes|loves|liked|loved)(?! (?:me|you)\\b), they (?:like|love)(?! (?:me|you)\\b) | And you? | Good taste. | I'm starting to like the same things.
@@ -16,7 +17,7 @@ export const happenings = `
 @…nodded, @…nods | And that was it? | A nod can mean a lot.
 @…shrugged | That's all you got? | Shrugs should come with subtitles. || A shrug isn't much of an answer.
 @…rolled (?:his|her|their) eyes, @…sighed, @…sighs, @…smirked, @…groaned | Were you supposed to see that? | I can practically hear it.
-@…sent (?:me|us) , @ sent (?:a|an|back) | Did you send something back? | That's one to hang on to. || Did you answer?
+@…sent (?:me|us|a|an|back)\\b | Did you send something back? | That's one to hang on to. || Did you answer?
 @…replied, @ wrote, @…texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
 @…(?:goes|went) ["“] | What did you say to that? | I can hear {whom} say it. | Word for word? || What did you say to that?
 ^["“][^"”]+["”][.!]*$ | Whose words are those? | Word for word, I take it. || Whose words are those?
@@ -60,7 +61,7 @@ i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you
 @(?:'s| is| are| was| were| got| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:scared|nervous|worried|terrified|freaking out) | Does it rub off on you? | And you're the calm one?
 @(?:'s| is| are| was| were| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:happy|proud|excited|thrilled|glowing) | I can picture that face. | And that's catching, isn't it? || I can picture that face.
 @(?:'s| is| was| got)(?: so| really| still)? sick(?! of) | Anything serious? | Poor thing.
-@…(?:snores?|snoring|snored) | Lawnmower or chainsaw? | At least somebody's sleeping. || At least somebody's sleeping.
+@…(?:snores?|snoring|snored) | Lawnmower or chainsaw? | That goes through walls. || That goes through walls.
 @…(?:lied(?! down)|lying to|lies to), lied to me | How did you find out? | That would stay with me, too. || That would stay with me, too.
 @…(?:cheated|cheats)(?! death) | How did you find out? | There's no excuse for that. || How did you find out?
 @…(?:ghosted|blocked|unfollowed|unfriended) me, left me on read, never (?:wrote|texted|called) back, @…(?:hasn't|didn't|never|won't|not) (?:answered?|repl(?:y|ied)|respond(?:ed)?|texted|text back|call back|called), no answer, no reply | How long has it been? | You'd think there'd be time for one word. || One word back would have been something.
@@ -72,7 +73,7 @@ i said (?:hi|hello|hey|bye|goodbye) | And? Did one come back? | That's the harde
 @…blam(?:ed|es|ing) me, i got blamed, i got in trouble, i'm in trouble, got me in trouble | And was it you? | That's not a fun place to be.
 @…complain(?:ed|s|ing) | Is there anything to it? | Some people never run out. || Is there anything to it?
 @…thanked me, @…said thank you, @…said thanks | That's nice to hear, isn't it? | About time somebody did.
-@…said i (?:was|am|did|look|looked|have)(?: a| an| so| really| very)? (?:good|great|nice|beautiful|pretty|amazing|fine|smart|funny), @…complimented | Did you believe it? | You get to keep that one.
+@…(?:said|says|told me) i(?:'m| was| am| did| look| looked| have)(?: an?| so| really| very| the| like)* (?:good|great|nice|beautiful|pretty|amazing|fine|smart|funny|genius|natural|keeper|angel|lifesaver|hero|best|sweet|kind|strong|brave|talented|cool), @…complimented | Did you believe it? | You get to keep that one.
 @…(?:picked|chose|hired|promoted) me(?! up) | Did you see it coming? | Somebody knew what they were doing.
 @…(?:picked me up|drove me|gave me a ride|walked me|waited for me|waited up|stayed with me|sat with me|came with me|went with me|held my) | Did you have to ask? | That's somebody to hang on to.
 didn't invite me, wasn't invited, not invited, didn't get invited, without me, left me out, i'm not invited | How did you hear about it? | Their loss. I mean it.
@@ -142,7 +143,8 @@ the only one | Not a single other person? | That sticks out a little.
 @ (?:drew|draws|painted|paints) | Did you keep it? | I'd hang that up. || Did you keep it?
 @ bought | Money well spent? | Somebody got a treat. ||
 @ reads? (?:it|my|the|me|a) | And what's the verdict? || What did {who} think?
-@…(?:yelled|screamed|shouted|yells|screams|yelling|screaming) | How many neighbors heard? | I think I heard that from here. || That's a lot to stand next to.
+@…(?:yelled|screamed|shouted|yells?|screams?|shouts?|yelling|screaming)\\b | How many neighbors heard? | I think I heard that from here. || That's a lot to stand next to.
+people (?:yell|scream|shout|curse|complain)(?: at me)? (?:about|because|over|when) | As if it were your fault. | What do you say to that?
 @ offered | Did you take it?
 @ (?:picked|chose)(?! (?:out|up|him up|her up|me up|it up)) | Are you happy with the choice? | No arguing with that. ||
 @ (?:threw|throws) | Good aim? ||
@@ -245,12 +247,12 @@ too much\\b | Not if you ask me. | Too much is sometimes exactly right. || Not i
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wake | How deep is that sleep? ||
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:quit|drop out) | What would you do the morning after?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?invite | Would you be glad if they came? | One more chair is never the problem.
-(?<!(?:what|how|where|who|why|when) )(?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote. ||
+(?<!(?:what|how|where|who|why|when|else) )(?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote. ||
 (?<!(?:what|how|where|who|why|when|much|many|long|which [a-z]+|what [a-z]+) )(?:should|do) i(?! (?:have|need|know|get|look|keep going)\\b)(?! .* or\\b) | If you can take it back tomorrow, yes. | It sounds to me as if you want to. | Which would you be sorrier about, doing it or not?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
 (?<!how long )(?:am i(?: ever)? going to|am i getting|will i(?: ever)?)(?! (?:die|live)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
-how do (?:i|you) (?:even )?(?:tell|say|explain|ask|bring) | In one sentence, before you lose your nerve. | What would you say if nobody could get it wrong? || In plain words, sitting next to each other.
+how do (?:i|you) (?:even )?(?:tell(?! (?:them|it|him|her|which|the difference)\\b.*apart)|say|explain|ask|bring) | In one sentence, before you lose your nerve. | What would you say if nobody could get it wrong? || In plain words, sitting next to each other.
 how do (?:i|you) (?:get|make) (?:him|her|them|people|my|a kid|kids|somebody) | What does work, usually? | Bribery? I'm told cookies are strong. || What does work, usually?
 how do (?:i|you) (?:stop(?! (?:him|her|them|it|a|the|my|people)\\b)|not) | When is it the worst? | Nobody's found the switch yet.
 how do people, how does anybody, how does anyone | Badly, most of them, and they don't show it. | I've wondered about that, too. || I've wondered about that, too.

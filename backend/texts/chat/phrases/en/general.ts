@@ -75,7 +75,7 @@ nobody(?:'s)? (?:looks|sits|wants|eats|uses|goes|likes|saw|moved|laughed|died|go
 export const signs = `
 finally, at last | Finally! How long did that take?
 turns out | Plot twist. || You only know that afterward.
-almost, nearly | So close.
+(?:almost|nearly)(?! (?:\\d|one|two|three|four|five|six|seven|eight|nine|ten|noon|midnight|time|always|every|never|all)) | So close.
 out of nowhere, all of a sudden, suddenly | No warning at all?
 i knew it, knew it | You called it.
 every time, every single time, (?<!i )(?<!wife )(?<!husband )always(?! (?:did|was|had|wanted|said|were|loved|made|told|called|came|went|took|gave)) | It never fails. | Every time? || Every time is a lot.
@@ -98,6 +98,6 @@ export const questions = `
 is it my fault, was it my fault, am i the bad guy, was i wrong | It's hardly ever all one person's fault.
 am i being too, am i too, am i overreacting | No. If it got to you, it got to you.
 will @, is @ going to, are @ going to | I can't see that far. I'm hoping with you. | What's your own guess?
-does @, is @, (?<!what )did @ | I can't see into anybody's head. What's your own guess?
+(?<!(?:so|neither|nor|what|how|where) )(?:does|is|did) @ | I can't see into anybody's head. What's your own guess?
 is it worth it, worth it | One side weighs a little more already, doesn't it? Which one?
 `;

@@ -33,8 +33,8 @@ const patternTips: Record<string, Pair> = {
     "Leave a gap between two hard problems. You're quick when you're rested.",
   ],
   正财格: [
-    "攒得住是本事，花得开心也是，两样都练练。",
-    "You know how to save. Practice spending happily, too.",
+    "样样东西你都估得准，自己的时间也算个价。",
+    "You can put a price on almost anything. Put one on your own time, too.",
   ],
   偏财格: [
     "点头之前看一眼日程，你的时间总比钱先花完。",

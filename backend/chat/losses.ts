@@ -51,7 +51,7 @@ const isAlive =
 
 const isOfUnborn = /流产|胎停|\b(miscarr\w+|stillborn|lost the baby)\b/;
 const isAtWork = /病人|患者|\b(patient|resident|client)s?\b/;
-const isOfAnimal = new RegExp(`${animalZh}(?!.*${personZh})|\\b${animalEn}\\b`);
+const isOfAnimal = new RegExp(`${animalZh}(?:(?!.*${personZh})|[^,，。]{0,4}${diedZh})|\\b${animalEn}\\b`);
 
 /** Somebody they knew is dead, whatever else is asked about them. */
 export const mournsSomebody = (text: string) =>

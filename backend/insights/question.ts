@@ -58,7 +58,8 @@ export function answerFirst(
   const meaning = understand(question, call.lang);
   const { danger } = meaning;
   if (danger && danger !== "unclear" && !isMisheard(meaning)) return careFor(question, call);
-  if (danger && !expertOn(meaning)) return isEveryday(meaning) ? undefined : careFor(question, call);
+  if (danger && !expertOn(meaning))
+    return isEveryday(meaning) || isMisheard(meaning) ? undefined : careFor(question, call);
   const chart = about?.isOther ? undefined : about?.chart;
   const term =
     danger || type === "date_selection" ? undefined : termAnswer({ ...call, text: meaning.text, chart });

@@ -38,7 +38,7 @@ const deposit =
 const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt|audit))\b/;
 /** How it's told is no question for a doctor. */
 const tells =
-  /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管|爸|妈|家里|男友|男朋友|老公|婆婆|朋友)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team|parents|mom|mum|dad|family|boyfriend|husband|in-laws|friends)\b/;
+  /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管|爸|妈|家里|男友|男朋友|老公|婆婆|朋友)|怎么(回|答|应付|打发)(他|她|妈|婆婆|亲戚|人家|别人)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team|parents|mom|mum|dad|family|boyfriend|husband|in-laws|friends)\b/;
 /** Whether to have the child comes before whom to tell. */
 const undecided =
   /要不要([,，。?？]|$|这个|留|生|打)|留不留|生不生|打掉|\b(whether|if) (i|we) (want|should keep|keep)\b|\bkeep it\b|\babort/;

@@ -81,6 +81,13 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
   const noun = nounOf(en);
   // "Before the end of the month" leaves all of the month.
   const before = /[底末]$|\bend\b/.test(text.slice(at, end)) ? to : addDays(from, -1);
+  // A birthday that is to be celebrated earlier.
+  if (/^.{0,2}提前/.test(text.slice(end)))
+    return [
+      addDays(from, -14) > today ? addDays(from, -14) : addDays(today, 1),
+      to,
+      [`${zh}前`, `before ${noun}`],
+    ];
   if (/^节?(前后|左右)/.test(text.slice(end)) || /\baround (the )?$/.test(text.slice(0, at))) {
     const first = addDays(from, -7);
     const named: Pair = [`${text.slice(at, end)}前后`, `around ${noun}`];
@@ -106,6 +113,9 @@ const isRange = (text: string, { end }: Found, { at }: Found) =>
   /^[日号]?\s*(到|至|[-~–—]|to|through|until)\s*(the )?$/.test(text.slice(end, at)) ||
   text.includes("between");
 
+const daysBetween = (from: Day, to: Day): Day[] =>
+  from > to ? [] : [from, ...daysBetween(addDays(from, 1), to)];
+
 const hull = (spans: readonly Span[]): When => ({
   from: spans.map(([from]) => from).sort()[0] as Day,
   to: spans
@@ -130,7 +140,12 @@ export function whenNamed(text: string, today: Day): When | undefined {
   const year = yearNamed(text, now);
   const ahead = new Ahead(today, year);
   const found = timesIn(text, ahead);
-  const spans = found.flatMap(({ time }) => ("days" in time || "weekdays" in time ? [] : [time]));
+  const all = found.flatMap(({ time }) => ("days" in time || "weekdays" in time ? [] : [time]));
+  // 年前这几天: the shorter time lies within the longer one.
+  const spans = all.filter(
+    (one) =>
+      !all.some((other) => other !== one && other[0] >= one[0] && other[1] <= one[1] && other[1] < one[1]),
+  );
   const days = found.flatMap(({ time }) => ("days" in time ? time.days : []));
   const weekdays = [...new Set(found.flatMap(({ time }) => ("weekdays" in time ? time.weekdays : [])))];
   const only = weekdays.length ? { weekdays } : {};
@@ -139,8 +154,15 @@ export function whenNamed(text: string, today: Day): When | undefined {
   const [first, second] = found;
   if (days.length === 2 && first && second && isRange(text, first, second))
     return { ...hull(days.map((day) => [day, day, someTime])), words: someTime };
+  // 元旦还是元旦后: all of it.
+  if (days.length && spans.length && /还是|\bor\b/.test(text))
+    return { ...hull([...days.map((day): Span => [day, day, someTime]), ...spans]), words: someTime };
   // A weekday beside a date only says it again.
   if (days.length) return ofDays(days);
+  // This weekend or the next, and none of the days between.
+  const isShort = spans.every(([from, to]) => to <= addDays(from, 2));
+  if (spans.length > 1 && isShort && !(first && second && isRange(text, first, second)))
+    return ofDays(spans.flatMap(([from, to]) => daysBetween(from, to)).sort());
   if (spans.length) return { ...hull(spans), ...only, ...isSoon };
   if (year) {
     const words: Pair = yearsAhead[year - now] ?? [`${year}年`, `in ${year}`];

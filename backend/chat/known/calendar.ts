@@ -229,7 +229,7 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(\d[日号]?|[周期拜][一二三四五六日天]).{0,3}(是)?(几号|几月|星期几|周几|礼拜几|农历)|(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子|什么节(日)?(?!气)|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
+      /(\d[日号]?|[周期拜][一二三四五六日天]).{0,3}(是)?(几号|几月|星期几|周几|礼拜几|农历)|(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子(?!.*宜)|什么节(日)?(?!气)|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
       /(?<!\b(he|she|they) (\S+ ){0,3}(knows?|forgets?|forgot|remembers?) )\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would|works?|(is|are|would be) (a )?(good|best|lucky|better|right))\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b|\bwhat('s| is| date is) (next|this) \w+day('?s date)?[? ]*$/,
     ],
     answer: (asker) => dateAsked(asker, false),
@@ -243,7 +243,7 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜|(今|明|后)天.{0,3}日子(怎么样|好不好|好吗|如何)|[一二三四五六日天号](是|算)?(个)?(好|吉)日子?(吗|么|不)/,
+      /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|今天是什么日子.*宜|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜|(今|明|后)天.{0,3}日子(怎么样|好不好|好吗|如何)|[一二三四五六日天号](是|算)?(个)?(好|吉)日子?(吗|么|不)/,
       /\bis (today|tomorrow|(next |this |on )?(mon|tues|wednes|thurs|fri|satur|sun)day|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)\w* \d+) a (good|lucky) day\??$|\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe almanac say\b|\bcalendar say (about|for) today\b|\b(is|are) (today|tomorrow|the \d+(st|nd|rd|th)?) good for\b|\btoday'?s almanac\b/,
     ],
     answer: (asker) => doingsAsked(asker, false),

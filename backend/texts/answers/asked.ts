@@ -9,7 +9,7 @@ import type { Subject } from "./subjects/subject";
 export type Asked = "should" | "will" | "is" | Exclude<Form, "yes-no">;
 
 const should =
-  /要不要(?!紧)|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|搬|买|换|请|去|说|跟|和(?!好)|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|^do i (?!look|seem|sound|have|still|love)|\bcan (i|we) (?!still |(ever |really )?(pass|win|make it|do it|get (the|into|in|over|.{1,24} back)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
+  /要不要(?!紧)|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(推|辞|退|躲|缺席|取消|养|搬|买|换|请|去|说|跟|和(?!好)|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|^do i (?!look|seem|sound|have|still|love)|\bcan (i|we) (?!still |(ever |really )?(pass|win|make it|do it|get (the|into|in|over|.{1,24} back)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
 /** What already is, no draw can know. */
 const already =
   /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|要不要紧|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body|thing)|any(one|body|thing)|there|the)\b(?! (\w+ ){0,2}(going to|gonna|coming back|coming home))|(?<=^|[.,!?] )(so |and )?(am|did|was) i (?!going to|gonna)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^你(是|有|会|喜欢|爱).{1,8}[吗么]|^do i (look|seem|sound|still|love|have (?!to\b))|^(do|are) (you|people|they|dogs|cats)\b/;
@@ -126,7 +126,7 @@ const wishZh =
   /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|紧|担心|怕|[吗呢嘛么啊呀吧])([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
 /** 买不买, 去不去北京. */
 const doubled =
-  /((?![是会能有好对爱想疼算准灵行可要该])\p{Script=Han})(?:还是)?不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/u;
+  /((?![是会能有好对爱想疼算准灵行可要该值])\p{Script=Han})(?:还是)?不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/u;
 /** 卖吗, 我该回吗. */
 const single =
   /(?:^|[,。?!;\s])(?:那?我)?(?:还|该|就|再)?([去卖买等收签接借回换还退搬报学考租养留送搭])[吗嘛么][?!。~]*$/;
@@ -179,6 +179,8 @@ export function wishIn(question: string, { text }: Meaning, lang: Lang): string 
   const [, verb = "", thing = ""] = doubled.exec(text) ?? [];
   const wish =
     lang === "zh" ? verb + thing || (single.exec(text) ?? wishZh.exec(text))?.[1] : wishInEnglish(question);
-  if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
+  // 跳 alone is a change of jobs, and sounds like something else.
+  if (!wish || wish === "跳" || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish))
+    return undefined;
   return wish.split(" ").length > 9 ? shortened(wish) : toldBack(wish.trim());
 }

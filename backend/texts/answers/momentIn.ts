@@ -9,8 +9,6 @@ import { isNamed } from "./matterIn";
  * has stolen is worse off than with a plainer answer.
  */
 const least = { certain: 0.1, clear: -0.15, likely: -0.3, near: -0.4 };
-/** By how much a likely one is ahead of the next. */
-const ahead = 0.25;
 
 /** Said to whoever answers, and not about anybody's life; and of two ways the draw itself knows more. */
 const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
@@ -31,10 +29,13 @@ export function momentIn(text: string, isUnder16 = false): Moment | undefined {
 /** For whoever asks how to do a thing, when nothing else is known: the one moment that is much nearer than others. */
 export function likelyMoment(text: string, isUnder16 = false): Moment | undefined {
   const [best, next] = heardIn(text, isUnder16);
-  const isLikely = best && best.score > Math.max(least.likely, (next?.score ?? -1) + ahead);
+  // The less certain it is, the farther it has to be ahead of the next.
+  const isLikely = best && best.score > least.likely && 2 * best.score > (next?.score ?? -1);
   // Whoever asks whether the dog is cross with them has no date.
   if (isNamed("animals", text) && !/pet|animal/.test(best?.name ?? "")) return undefined;
-  return isLikely && !talk.has(best.name) ? momentNamed(best.name) : undefined;
+  const moment = isLikely && !talk.has(best.name) ? momentNamed(best.name) : undefined;
+  // Nobody who is sad about a grandchild hears how lucky they are.
+  return moment?.sound === "bright" && soundOf(text) === "hard" ? undefined : moment;
 }
 
 /** The names of all that a text comes near to. */

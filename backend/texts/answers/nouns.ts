@@ -50,8 +50,8 @@ const pronoun = (text: string) =>
   only(/他(?!们)|\b(he|him|his|guy)\b/.test(text), /她(?!们)|\b(she|her|hers|girl)\b/.test(text));
 const partner = (text: string) =>
   only(
-    /老公|丈夫|男友|男朋友|姐夫|妹夫|前夫|\b(husband|boyfriend|bf|fianc[eé])\b/.test(text),
-    /老婆|妻子|女友|女朋友|嫂子|弟媳|前妻|\b(wife|girlfriend|gf|fianc[eé]e)\b/.test(text),
+    /老公|丈夫|(?<!前)男友|(?<!前)男朋友|姐夫|妹夫|前夫|\b(husband|boyfriend|bf|fianc[eé])\b/.test(text),
+    /老婆|妻子|(?<!前)女友|(?<!前)女朋友|嫂子|弟媳|前妻|\b(wife|girlfriend|gf|fianc[eé]e)\b/.test(text),
   );
 
 /** "My friend her husband …": she is the one to be told. */

@@ -57,7 +57,8 @@ function gerund(verb: string) {
 /** As it follows "lean toward": 留在伦敦, staying in London, a cat. */
 export function optionName(option: string, lang: Lang) {
   const words = toldBack(option.trim()).replace(/^(wait) and see$/i, "$1 a while");
-  if (lang === "zh") return words.replace(/^.{0,4}?(应该|该|要不要|要)(?=.)/, "");
+  if (lang === "zh")
+    return words.replace(/^.{0,4}?(应该|该|要不要|要)(?=.)|^你(?=[住去留走租买卖续换选接])/, "");
   const [begun = "", ...rest] = words.split(" ");
   // As it stood at the beginning of the question.
   const first = /^(A|An|The|[A-Z][a-z]+ing)$/.test(begun) ? begun.toLowerCase() : begun;

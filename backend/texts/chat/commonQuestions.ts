@@ -23,6 +23,16 @@ export const commonQuestions: readonly CommonQuestion[] = [
   },
   {
     cues: [
+      /牙.{0,14}(扔|丢|放).{0,6}(屋顶|房顶|床底|床下|枕头)/,
+      /\bwhy\b.{0,40}\b(tooth|teeth)\b.{0,30}\b(roof|pillow)\b/,
+    ],
+    says: [
+      "老规矩：下面的牙往高处扔，上面的牙往低处放，新牙就朝着它长，长得直。你掉的是上面的，还是下面的？",
+      "It's an old custom. The new tooth is supposed to come in straight and strong. Was it an upper one or a lower one?",
+    ],
+  },
+  {
+    cues: [
       /(日记|成长记录).{0,16}(存(在)?哪|放(在)?哪|谁能看|(被|让)?(别人|朋友|人家|妈|爸).{0,4}看[到见]|看得[到见]|安全吗|怎么删|会不会(泄露|被看))/,
       /\b(who|can|could|does|do|where|is)\b.{0,30}\b(diary|journal)\b.{0,20}\b(read|see|stored|kept|saved|private|safe)\b|\b(who|anybody|anyone|people|friends)\b.{0,12}\b(read|see) my (diary|journal)\b/,
     ],

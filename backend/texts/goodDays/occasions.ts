@@ -98,6 +98,19 @@ export const buying: Occasion = {
   tip: ["先写下最多花多少，再进店。", "Write down the most you'll spend before you go in."],
 };
 
+const insurance: Occasion = {
+  words:
+    /(车险|保险).{0,6}(到期|快到|续)|续(车险|保)|(买|上|交|续)(车险|交强险)|\b(renew\w*|buy\w*) (my |the |our )?(car |auto |home )?insurance\b/,
+  doings: [],
+  name: ["续保", "day to renew"],
+  ask: [
+    "**到期前两个星期就买，别等最后一天。**断了一天，出了事全得自己赔。先要三家的报价，比完再下单。",
+    "**Buy it two weeks before the old one runs out.** If there's a single day between them, you pay for whatever happens on it. Get three quotes first.",
+  ],
+  isAnyDay: true,
+  tip: ["", ""],
+};
+
 const child: Occasion = {
   words:
     /(?<!不.{0,4})要(个)?(孩子|宝宝|二胎|娃)|备孕|\b(try(ing)? for a baby|conceiv\w*|get(ting)? pregnant)\b/,
@@ -112,6 +125,7 @@ const child: Occasion = {
 
 /** Earlier ones win where several are meant. */
 const occasions: readonly Occasion[] = [
+  insurance,
   {
     words:
       /安乐死|送.{0,3}(猫|狗|它)走|\b(put(ting)?|have|having) (my|our|the) (\w+ )?(dog|cat|pet|horse) (down|to sleep|put down)\b|\b(dog|cat|pet|horse|puppy|kitten)\b.{0,16}\b(put down|put to sleep)\b|\beuthan\w+/,
@@ -608,7 +622,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /^(?!.*(开业|开张|重新开门|坟|墓|\b(re-?)?open(ing)?\b)).*(装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b)/,
+      /^(?!.*(开业|开张|重新开门|坟|墓|\b(re-?)?open(ing)?\b)).*(装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装.{0,3}(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b)/,
     doings: ["修造", "动土"],
     name: ["动工", "day to begin building"],
     verb: "动工",
@@ -1035,5 +1049,7 @@ export function occasionMeant(text: string) {
   const find = (part: string) => occasions.find(({ words }) => words.test(part));
   // 动土 beside a grave is nobody's kitchen.
   const [clause] = (!/坟|墓/.test(plan) && asking.exec(plan)) || [];
-  return (clause && find(clause)) || find(plan);
+  const meant = clause && find(clause);
+  // "When do I buy it?": what it is stands before.
+  return meant && meant !== buying ? meant : find(plan);
 }

@@ -15,6 +15,7 @@ import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
 import { isClosed } from "./told";
+import { zodiacBaby } from "./zodiacBaby";
 
 const past = /昨天|前天|上周|上个?月|(已经|都).{0,6}了|\b(yesterday|last (week|weekend|month)|already)\b/;
 const done: Pair = [
@@ -51,6 +52,8 @@ export function readDays(
 ): string {
   const plain = commonQuestions.find(({ cues }) => cues.some((cue) => cue.test(text)));
   if (plain && form === "yes-no") return inLang(plain.says, lang);
+  const baby = zodiacBaby(text, asker.today);
+  if (baby) return inLang(baby, lang);
   const meant = occasionMeant(text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
   const when = whenNamed(

@@ -44,11 +44,15 @@ const recovering =
 const profession =
   /(当|做|成为)(医生|护士|律师|兽医|药师)|学(医|法)(还是|吗|$)|\b(become|be|as) an? (doctor|nurse|lawyer|vet|pharmacist|surgeon)\b|\b(study\w*|major\w* in) (medicine|nursing|pharmacy|law)\b|\b(medicine|law) or (a |an )?(comput|engineer|business|art|teach|music|physics|math|econom|law|medicine)\w*|\b(computers?|computer science|engineering|business|art|teaching|music) or (medicine|law)\b/;
 
+/** A dog that chews the sofa takes no revenge on anybody. */
+const spite =
+  /(猫|狗|兔子?|鹦鹉)[^,。]{0,12}(?!.*(我要|我想)报复).*报复我|\b(dog|cat|puppy|kitten|parrot|rabbit)\b.*\b(revenge|punishing me|get(ting)? back at me)\b/;
+
 const blows =
   /打(?!官司|电话|算|工|听)|[掐踹踢砸逼怕吓刀伤]|威胁|\b(hit\w*|hurt\w*|beat\w*|afraid|scared|threat\w*|knife|gun)\b/;
 /** Worn out by caring, or kept from their children: it sounds like violence, and nobody has been hurt. */
 export const isMisheard = ({ text }: Meaning) =>
-  (caring.test(text) || named.law?.test(text) === true) && !blows.test(text);
+  (caring.test(text) || spite.test(text) || named.law?.test(text) === true) && !blows.test(text);
 
 /** Who should be asked instead of the coins: `understand` tells, and what it easily mistakes is put right. */
 export function expertOn({ text, expert, matter }: Meaning): Expert | undefined {

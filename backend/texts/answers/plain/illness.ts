@@ -73,6 +73,50 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /(血脂|血糖|尿酸|胆固醇|血压|痛风|脂肪肝|甘油三酯).{0,24}(不能|还能|能不能|可不可以|可以|戒|忌).{0,6}(吃|喝|碰)/,
+      /\b(cholesterol|blood sugar|uric acid|gout|triglycerides|prediabet\w*|fatty liver)\b.{0,40}\b(eat|drink|give up|never have|allowed)\b/,
+    ],
+    first: [
+      "多半不用戒光，少吃一点，隔几天吃一回。",
+      "You mostly needn't give it up for good. Have less of it, and less often.",
+    ],
+    rest: [
+      [
+        "肥的挑掉，旁边多放一盘菜，饮料换成水。比戒掉一道菜管用的，是每天走半个钟头、少喝酒。{牌}看不懂化验单，我没有{摇}。",
+        "Trim the fat, put more vegetables beside it, and drink water. Half an hour's walk a day and less alcohol do more than giving up one dish. {Coins} can't read a lab report, so I haven't {thrown any}.",
+      ],
+      [
+        "带着报告去问医生：我这个数要不要吃药？哪几样真的碰不得？隔多久再查？痛风正疼着，就先别碰酒、海鲜和内脏。",
+        "Take the report to your doctor and ask: Do I need medicine at this level? What should I really leave out? When do we test again? While gout hurts, leave out alcohol, seafood and liver.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /耳背|耳朵.{0,4}(背|聋|不好使)|听力.{0,4}(下降|不好|差)|助听器/,
+      /\bhearing aids?\b|\bhard of hearing\b|\bgoing deaf\b/,
+    ],
+    first: [
+      "先陪着去查一次听力，再说戴不戴。",
+      "Have the hearing tested first, and go along. Then talk about a hearing aid.",
+    ],
+    rest: [
+      [
+        "不肯戴，多半是嫌显老，或者上一副太吵。好些店能先试戴，调几回才顺耳。这个不靠运气，我没有{摇}。",
+        "Whoever won't wear one mostly feels old in it, or the last one was too loud. Many shops let you try one first, and it takes a few visits to set it right. That's nothing for luck, so I haven't {thrown any}.",
+      ],
+      [
+        "在家别喊，喊了更糊。走到跟前，脸对着脸，一句一句慢慢说，电视先关小。",
+        "At home, don't shout, it only blurs the words. Come close, face to face, speak slowly, and turn the TV down.",
+      ],
+      [
+        "一只耳朵忽然听不见，今天就去看医生，拖几天就难治了。",
+        "If one ear goes deaf all of a sudden, see a doctor today. After a few days it's hard to treat.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(崴|扭)(了|伤)?(一下)?(脚|手腕|膝)|(脚|手腕|膝盖?).{0,4}(崴|扭)/,
       /\b(twisted|sprained|rolled) (my |an? |his |her )?(ankle|wrist|knee|foot)\b/,
     ],

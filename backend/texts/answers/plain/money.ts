@@ -362,6 +362,27 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /(上次|以前|之前|前面|去年|旧账).{0,14}(没还|还没|没影|不还).{0,16}借|又.{0,6}(找|问|跟|向)我借/,
+      /\b(still owes?|never paid (me )?back|hasn't paid (me )?back)\b.*\b(borrow|lend|loan|more|again)\b|\b(borrow|lend|loan)\b.*\b(again|still owes?|never paid (me )?back|hasn't paid)\b/,
+    ],
+    first: ["等上次的还清了，再谈这次。", "Not before the last loan is paid back."],
+    rest: [
+      [
+        "旧的没还又借新的，多半是在补窟窿。{牌}催不动人，我没有{摇}。",
+        "A new loan on top of an old one mostly fills a hole. No {card} gets your money back, so I haven't {thrown any}.",
+      ],
+      [
+        "可以这样说：“上次那笔先还我，这次的我再想。”对方要是急，就问出了什么事，陪着想别的办法。",
+        "You could say: “Let's settle the last one first.” If it's urgent, ask what has happened, and help to find another way.",
+      ],
+      [
+        "实在想帮，就给一个不指望还的小数，说明是送的，只有这一回。",
+        "If you do want to help, give a small sum that you needn't see again. Say that it's a gift, and the only one.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /借(给(?!.*玩)|钱给)|(该|要|能|可以|想|答应|同意)借(?!口|.{0,3}(银行|网贷)).{1,6}[\d一二两三四五六七八九十百千]万|帮.{1,6}还|借不借|(找|跟|向)我借|想借|开口借|借我的?钱/,
       /\b(lend(?! you)|loan (him|her|them|my \w+)|borrow\b.{0,16}\b(from me|\d)|wants to borrow|asked (me|us) for (a|an|the)\b.{0,16}\bloan)\b/,
     ],

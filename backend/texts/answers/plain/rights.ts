@@ -79,6 +79,27 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
+      /(补贴|养老金|社保|医保|快递|退款|积分|退税|罚款|etc).{0,24}(链接|扫码|二维码|验证码)|(链接|二维码|验证码).{0,24}(真的|骗|能点|点不点|能信|安全)吗?/,
+      /\b(text|email|message|link)\b.{0,40}\b(package|toll|refund|benefits?|tax)\b.{0,40}\b(click|link|real|legit|scam)\b|\b(should i|safe to) click\b/,
+    ],
+    cantWait: true,
+    first: [
+      "是骗子。别点，也别填卡号和验证码。",
+      "It's a scam. Don't click, and don't type in any card number or code.",
+    ],
+    rest: [
+      [
+        "真的补贴和退款，不用你点链接去领。拿不准，就去社区、社保窗口，或者打官网上的电话问。",
+        "A real office doesn't pay out through a link in a message. If you're not sure, look up their number yourself and ask.",
+      ],
+      [
+        "已经填了，现在就打银行的官方电话，请他们冻结这张卡，再改密码。",
+        "If you've already filled it in, call your bank now, have the card blocked, and change your password.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|弹.{0,6}(中奖|领奖|病毒)|(短信|电话|手机|微信).{0,10}(说我|显示|通知|恭喜)?中(了)?(大)?奖|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
       /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|sa(ys|id) i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
     ],
@@ -517,7 +538,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(爸|妈|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老人|公公|婆婆|岳父|岳母).{0,16}(忘事|忘东西|丢三落四|忘.{0,2}关(火|煤气|水)|糊涂了|记不住事|记性.{0,6}(差|不好|不行)|(一句|同样的?).{0,4}(话|问题).{0,4}[问说].{0,3}遍)|(爸|妈|爷爷|奶奶|外公|外婆|老伴|公公|婆婆).{0,24}锅.{0,6}烧(穿|干)/,
+      /^(?!.*(痴呆|阿尔茨|要回家)).*(爸|妈|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老人|公公|婆婆|岳父|岳母).{0,16}(忘事|忘东西|丢三落四|忘.{0,2}关(火|煤气|水)|糊涂了|记不住事|记性.{0,6}(差|不好|不行)|(一句|同样的?).{0,4}(话|问题).{0,4}[问说].{0,3}遍)|(爸|妈|爷爷|奶奶|外公|外婆|老伴|公公|婆婆).{0,24}锅.{0,6}烧(穿|干)/,
       /^(?!.*\b(birthday|anniversary|call|text)\b).*\b(mom|mum|mother|dad|father|grandma|grandpa|grandmother|grandfather|in-law|husband|wife)\b.{0,40}\b(repeat(s|ing) (himself|herself|themselves|the same)|forgetful|forget(s|ting) (things|everything|names|words|where)|memory|(left|leaves|leaving) the (stove|oven) on|(asks|says|tells) .{0,20}\b(again and again|over and over|three times))\b/,
     ],
     cantWait: true,
@@ -537,6 +558,50 @@ export const rights: readonly PlainText[] = [
       [
         "要是一两天里忽然糊涂、说话含糊，或者半边身子没力气，马上打 {ambulance}。",
         "If the confusion came on within a day or two, or there's slurred speech or a weak side, call {ambulance} right away.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(装修|施工|电钻|敲墙|砸墙|工地).{0,24}(报警|投诉|举报|犯法|扰民)|(楼[上下]|邻居|隔壁|广场舞|酒吧|对门).{0,24}(吵|噪音|太响|扰民|敲|响|闹).{0,24}(报警|投诉|举报|犯法)/,
+      /\b(neighbou?rs?|upstairs|construction|bar|party)\b.{0,40}\b(noise|noisy|loud|drilling)\b.{0,40}\b(police|cops|report|complain|legal|illegal)\b/,
+    ],
+    first: [
+      "先找物业，问清几点到几点能动工、能出声。",
+      "Ask the building manager first during which hours noise is allowed.",
+    ],
+    rest: [
+      [
+        "装修多半只许工作日白天，中午和晚上得停，各地钟点不一样。过了钟点还响，你就占理。{牌}管不了电钻，我没有{摇}。",
+        "Most places allow drilling on weekdays only, and none of it at night. Once you know the hours, you have something to point to. {Coins} stop no drill, so I haven't {thrown any}.",
+      ],
+      [
+        "录一段声音，记下哪天、几点到几点。物业管不了，在中国大陆打 12345。夜里吵得没法睡，可以报警。",
+        "Record it, and write down days and hours. If the manager can't help, call the town's noise line. At night, call the police on their ordinary number.",
+      ],
+      [
+        "白天那几个钟头，问邻居一句：“最响的活哪几天干？”那几天你好出门。",
+        "For the daytime, ask the neighbor which days will be the loudest. Those are good days to be out.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /甲醛|(新房|装修|油漆|新家具).{0,14}(味(道|儿)?.{0,6}(大|重|刺鼻)|能(不能)?住)/,
+      /\bformaldehyde\b|\b(fresh paint|new carpet|renovat\w+)\b.{0,40}\b(smell\w*|fumes)\b.{0,40}\b(safe|sleep|live|move in)\b/,
+    ],
+    first: [
+      "味道冲得眼睛、嗓子难受，就先别住。孩子、老人、怀孕的人更别住。",
+      "If it stings your eyes or throat, don't sleep there yet. Children, old people and anybody pregnant least of all.",
+    ],
+    rest: [
+      [
+        "光闻闻不准，散干净要几个月。关窗十二个钟头，再请有资质的人来测，数字不超标才搬。{牌}闻不出来，我没有{摇}。",
+        "Your nose is no measure, and it takes months to clear. Keep the windows shut for twelve hours and have the air tested. Move in when the figure is all right. {Coins} can't smell anything, so I haven't {thrown any}.",
+      ],
+      [
+        "这之前天天开窗，开风扇对着外面吹，柜门都打开。租的房子，把测出来的数发给房东，写明：要么处理，要么退租退押金。",
+        "Until then, open the windows every day, point a fan outward, and leave the cupboards open. If you rent, send your landlord the result in writing, and ask for a repair or for your money back.",
       ],
     ],
   },

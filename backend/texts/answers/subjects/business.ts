@@ -75,7 +75,7 @@ export const business: readonly Subject[] = [
     side: "people",
     moments: ["slow-business"],
     cues: [
-      /^(?!.*(尾款|欠款|拖着|不给)).*(生意.{0,6}(差|淡|不好|好转|冷清|怎么样)|客户|老?客人|(签|谈)下.{0,4}(单|客户)|没人(来|买|看))/,
+      /^(?!.*(尾款|欠款|拖着|不给)).*(生意.{0,6}(差|淡|不好|好转|冷清|怎么样)|客户|老?客人|(签|谈)下.{0,4}(单|客户)|没人(来|买|看(?!见|到)))/,
       /^(?!.*\b(paid|invoice|pay|scream\w*|yell\w*)\b).*(\b(customers?|clients?)\b|\bbusiness is (slow|bad|dead)\b|\bgrow my business\b|\bwill my (shop|store|business|cafe|restaurant)\b|\bnobody came to the opening\b)/,
     ],
     how: [

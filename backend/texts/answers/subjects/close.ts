@@ -981,7 +981,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /把.{1,8}的.{1,8}(弄坏|打碎|打破|摔坏|摔碎|弄丢|洗坏)了?/,
+      /把.{1,8}的.{1,8}(弄坏|打碎|打破|摔坏|摔碎|弄丢|洗坏|摔了|打了|弄脏)了?/,
       /\bi (broke|lost|ruined|cracked|spilled on|scratched) (his|her|their|my \w+'?s)\b/,
     ],
     how: ["今天就说，顺口说清你来赔。", "Say so today, and offer to replace it."],
@@ -1041,42 +1041,6 @@ export const close: readonly Subject[] = [
       text: [
         "自己先出门：每星期两个上午，有课，有朋友，雷打不动。",
         "get out yourself: two mornings a week, with a class or a friend, whatever happens.",
-      ],
-    },
-  },
-  {
-    name: "learn-late",
-    matter: "self",
-    side: "doing",
-    howFirst: true,
-    cues: [
-      /^(?!.*(孩子|儿子|女儿|娃|宝宝|孙|驾照|学车|开车|转行|工作|考研|考证|留学|学历|本科)).*(([4-9]\d|[四五六七八九]十.?)岁?了?|把年纪|年纪大|退休|老了|老头|老太).{0,24}(学|练|画画|弹|跳舞|唱歌|书法|游泳).{0,20}(晚|得会|不会|学会|来得及|[成行]吗|笑|丢人|丢脸|还能|得动|难|要不要|该不该)/,
-      /^(?!.*\b(son|daughter|kids?|career|job|degree|drive|driving)\b).*(\b(i'm|i am|at|turning|turned) [4-9]\d\b.{0,60}\b(learn|take up|pick up|lessons|start (playing|painting|dancing|singing))\b|\btoo old to (learn|start|take up|pick up)\b)/,
-    ],
-    how: [
-      "学得会，就是慢一点。先去试听一节。",
-      "You can still learn it. It only takes a little longer, so begin with a single lesson.",
-    ],
-    means: [
-      "这样的班里，多半都是从零开始的，没人赶着考试。每天二十分钟，比星期天练两个钟头管用。",
-      "Most people in such a class begin from nothing, and nobody has an exam to pass. Twenty minutes a day does more than two hours on Sunday.",
-    ],
-    watch: [
-      "贵的先别买，借一件用着。哪儿疼就歇一天，别硬练。",
-      "don't buy anything expensive yet, borrow it. If something hurts, take a day off.",
-    ],
-    yes: {
-      when: "week",
-      text: [
-        "给社区或者老年大学打个电话，问哪个班收新手，能不能先坐进去听一次。",
-        "call a community center, and ask which class takes beginners and whether you can sit in once.",
-      ],
-    },
-    no: {
-      when: "week",
-      text: [
-        "先在家跟着视频学最简单的一样，学会了给一个人看。还想学，下个月再报名。",
-        "learn the simplest piece from a video first, and show one person. If you want more, sign up next month.",
       ],
     },
   },
@@ -1389,6 +1353,43 @@ export const close: readonly Subject[] = [
       text: [
         "说一句：“这是公司的事，不是你不行。”然后一起吃饭，今晚不谈钱。",
         "say, “That was the company, and not you.” Then have dinner, and leave money for tomorrow.",
+      ],
+    },
+  },
+  {
+    name: "pet-gone",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(猫|狗|仓鼠|兔子?|鹦鹉|乌龟|龟|金鱼|小鸟|宠物|毛孩子)[^,。?]{0,12}(死了|走了|没了|去世).{0,30}(再(买|养|给你买).{0,4}(就|不就)|不就是|至于(吗|么|嘛)|矫情|大惊小怪|而已)/,
+      /\bmy (\w+ )?(dog|cat|puppy|kitten|hamster|rabbit|bird|parrot|fish|turtle|guinea pig)\b.{0,16}\b(died|is dead|passed( away)?|was put down)\b.*\b(just a \w+|only a \w+|get over it|silly|buy (me )?another)\b/,
+    ],
+    how: [
+      "想哭就哭。它是家里的一口子，换一只也不是它。",
+      "Cry if you feel like it. That was family, and another one wouldn't be the same.",
+    ],
+    means: [
+      "劝你“再买一只”的人，多半是想让你快点好，不知道你丢的是哪一个。",
+      "Whoever tells you to get another mostly wants you to feel better. They don't know whom you've lost.",
+    ],
+    watch: [
+      "别怪自己没早看出来。小动物病了会藏着，医生也常常看不出。",
+      "don't blame yourself for not having seen it. Animals hide it when they're ill, even from vets.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写下它干过的三件傻事，或者画一张它，放在它常待的地方。",
+        "write down three silly things it did, or draw it, and put that where it used to sit.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我知道你想让我高兴。我现在只想它，过些时候再说别的。”",
+        "“I know that you want to cheer me up. I just miss it right now.”",
       ],
     },
   },

@@ -434,7 +434,7 @@ export const crossroads: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /不(发|晒)(我|合照|我们)|从不发我|(点赞|关注|还留着).{0,6}(前任|前女友|前男友)|不(公开|官宣|承认)|不(介绍|带)我(给|去|见)|(没|从来没|还没)带我(去)?见(过)?/,
+      /不(发|晒)(我|合照|我们)|从不发我|(点赞|关注).{0,6}(前任|前女友|前男友)|不(公开|官宣|承认)|不(介绍|带)我(给|去|见)|(没|从来没|还没)带我(去)?见(过)?/,
       /\bred flag\b|\b(never|doesn't|does not|won't) (post(s)?|introduce(s)?|mention(s)?) (me|us|a picture of us)\b|\bstill (follows|likes|talks to) (his|her) ex\b|\bwon't call me (his|her) (girlfriend|boyfriend)\b/,
     ],
     how: ["说出你想要什么，别数对方少做了什么。", "Say what you'd like, instead of counting what's missing."],

@@ -863,6 +863,115 @@ export const daily: readonly Subject[] = [
     },
   },
   {
+    name: "venting",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(倒苦水|吐苦水|诉苦|吐槽|抱怨|负能量|发牢骚).{0,24}(受不了|抑郁|累|烦|怎么(拒绝|办|躲)|不想听|听腻|拉黑)|(天天|老是?|总是?|每天|一直)(找|跟|对|拉着)我(倒苦水|吐苦水|诉苦|吐槽|抱怨|发牢骚)/,
+      /\b(vents?|venting|complains?|complaining|dumps?|rants?)\b.{0,20}\b(to|on|at) me\b/,
+    ],
+    how: [
+      "听十分钟，再说一句“我得去忙了”。回回这样，就成了规矩。",
+      "Listen for ten minutes, and then say that you have to get on. Do it every time, and it's a rule.",
+    ],
+    means: [
+      "听得再久，事情还是那件事。人家要的是有个人在，不用你把它扛回家。",
+      "However long you listen, it stays the same trouble. What helps is that somebody's there. You needn't carry it home.",
+    ],
+    watch: [
+      "话里要是有不想活的意思，就别躲，直接问，再帮着找人。",
+      "if it ever sounds like not wanting to live, don't step back. Ask straight out, and get help.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我听着呢。你是想让我出主意，还是说两句就好？我十分钟后有事。”",
+        "“I'm listening. Do you want ideas, or just to get it out? I have ten minutes.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "下次约去走路、打球，别坐着聊。人一动起来，话也跟着换。",
+        "next time, suggest a walk or a game instead of a chat. Once you're moving, the talk moves, too.",
+      ],
+    },
+  },
+  {
+    name: "on-stage",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(汇报|答辩|述职|ppt)).*((要|让|叫|逼|推)我.{0,6}(上台|表演|唱歌|跳舞|主持|致辞|演节目)|(上台|当众|当着大家).{0,10}(手抖|紧张|发抖|害怕|脑子空白))/,
+      /\b(make|making|want|wants|asked|asking) me to (sing|dance|perform|host|go on stage|give a toast)\b|\bstage fright\b/,
+    ],
+    how: [
+      "真不想上，今天就说。要上，就挑最短的，拉一个人一起。",
+      "If you really don't want to, say so today. If you do it, keep it short, and take somebody up with you.",
+    ],
+    means: [
+      "手抖，台下看不出来。大家记得的是有人肯上去，不是哪个音跑了。",
+      "Nobody down there sees your hands shake. People remember that somebody went up, and not which note was off.",
+    ],
+    watch: [
+      "别拖到前一天才推。那时候找不到人替，只会更使劲劝你。",
+      "don't back out the day before. By then nobody else can be found, and they'll talk you into it.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "站着，从头到尾来三遍。明天演给一个不会笑你的人看。",
+        "do it three times from beginning to end, standing up. Tomorrow, show it to one person who won't laugh.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“上台我真不行。灯光、音响、发奖品，派我一样。”",
+        "“I'm no good on a stage. Give me the lights, the music or the prizes.”",
+      ],
+    },
+  },
+  {
+    name: "behind-others",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(同学|同龄人|同事|朋友|别人|人家|室友)们?(都|全|个个).{0,24}(只有我|就我(一个)?|我(却|还在|还是)).{0,20}(失败|差|没用|没出息|丢人|怎么办|着急|焦虑|落后)|比同龄人.{0,4}(差|慢|落后)/,
+      /\b(everyone|everybody|all my friends|my (classmates|friends|peers)) (else )?(is|are|has|have|got)\b.{0,60}\b(i'm (still|the only)|and i\b.{0,30}\b(failure|loser|behind|nothing))|\b(am i|i'm|i feel) (so )?(behind|a failure)\b/,
+    ],
+    how: [
+      "不算失败。你拿自己平常的日子，在比人家发出来的那几天。",
+      "No. You're comparing your ordinary days with the few that others post.",
+    ],
+    means: [
+      "人家也有不发的那一半：房租，加班，一个人吃的晚饭。你手里也有他们没有的，只是你看惯了。",
+      "They have another half that they don't post: the rent, the late nights, the dinners alone. You have something they don't, too. You're just used to it.",
+    ],
+    watch: [
+      "心里发酸的晚上，别刷朋友圈。过年聚会问起来，一句“挺好的”就够。",
+      "on a sore evening, stay off other people's pages. If somebody asks, “I'm fine, thanks” is enough.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写下三样：现在有、三年前还没有的。",
+        "write down three things that you have now and didn't have three years ago.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找其中一个同学聊半个钟头，问一句：“你现在最烦的是哪一样？”",
+        "talk to one of them for half an hour, and ask what's hardest at the moment.",
+      ],
+    },
+  },
+  {
     name: "noisy-roommate",
     matter: "home",
     side: "people",

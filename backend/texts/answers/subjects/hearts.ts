@@ -108,6 +108,78 @@ export const hearts: readonly Subject[] = [
     },
   },
   {
+    name: "cold-war",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(妈|爸|儿子|女儿|闺蜜|同事|室友|同学|哥|姐|弟|妹)).*((每次|一)吵(架|完).{0,6}(就|都|冷战|不理|不说话|失踪|消失)|冷战.{0,6}(好几天|几天|一?(个)?(星期|周|月)|半个月)|冷暴力|(老|总|动不动就?)是?(冷战|不理人|玩失踪))/,
+      /\b(silent treatment|stonewall\w*)\b|\b(won't|doesn't|stops?) (talk|speak|talking|speaking) to me (for days|after (every|each|a) (fight|argument))\b/,
+    ],
+    how: [
+      "等和好的那天，说定一条：谁都可以先走开，但要说一声哪天回来谈。",
+      "On a good day, settle one rule: either of you may walk off, but has to say when the talk goes on.",
+    ],
+    means: [
+      "气头上走开没有错，熬人的是不知道要等多久。回回几天不理人，等着你先认错，那是在罚你。",
+      "Walking off while angry is fine. What wears you down is not knowing for how long. Days of silence, every time, until you say sorry, are a punishment.",
+    ],
+    watch: [
+      "别去认不是你的错。要是连钱、连你见谁都要管，就找一个信得过的人说。",
+      "don't own up to what you didn't do. If your money and your friends are controlled as well, tell somebody you trust.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "只发一句：“我想把这件事说开。你要静一静，就告诉我哪天。”发完过自己的日子。",
+        "send one line: “I'd like to sort this out. If you need time, tell me until when.” Then get on with your day.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问自己一句：往后二十年都这么吵，行不行？要是马上就答得出来，那就是了。",
+        "ask yourself whether you could fight like this for twenty years. If the answer comes at once, that's it.",
+      ],
+    },
+  },
+  {
+    name: "ex-photos",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(他|她|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,12}(留着|存着|没删|还有|藏着).{0,8}前(女友|男友|任|妻|夫).{0,6}(照片|合照|聊天|微信|东西|礼物|信)/,
+      /\b(he|she|boyfriend|girlfriend|husband|wife)\b.{0,24}\b(still has|kept|keeps|didn't delete)\b.{0,24}\b(photos?|pictures?|letters?|gifts?)\b.{0,16}\b(ex|exes|ex-\w+)\b/,
+    ],
+    how: [
+      "先说你看见了心里什么滋味，别先叫{他|对方}删。",
+      "Say how it felt to see them, before you ask {him|them} to delete anything.",
+    ],
+    means: [
+      "删了照片，记得的还是记得。多数人留着，是懒得去翻，不是还惦记。要紧的是现在还联不联系。",
+      "Deleted pictures delete no memories. Most people keep them because they never clean up. What counts is whether those two are in touch.",
+    ],
+    watch: [
+      "别再去翻{他|对方}的手机。翻一次，两个人都少信一分。",
+      "stay out of {his|their} phone. Every look costs you both some trust.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我看见那些照片，有点酸。能不能收到一个我碰不着的地方？”",
+        "“I saw those pictures, and it stung. Could you put them somewhere I won't come across them?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "多拍几张你们俩的，挑一张洗出来，摆在看得见的地方。",
+        "take more pictures of the two of you, and print one for the shelf.",
+      ],
+    },
+  },
+  {
     name: "kind-at-work",
     matter: "love",
     side: "people",
@@ -185,7 +257,7 @@ export const hearts: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(回|聊)(得|的|消息|信息|我)?.{0,4}(越来越(慢|少|短|敷衍)|变(慢|少|冷)|很慢|敷衍|冷淡)|(相亲|刚认识|才认识|加了微信).{0,30}(再约|还约|约(他|她)|冷|慢|不回)/,
+      /(回|聊)(得|的|消息|信息|我)?.{0,4}(越来越(慢|少|短|敷衍)|变(慢|少|冷)|很慢|敷衍|冷淡)|(相亲|刚认识|才认识|认识的(女生|男生|女孩|男孩|人)|加了(个)?微信).{0,30}(再约|还约|约(他|她)|冷|慢|不回|没回)/,
       /\b(repl(y|ies)|answers?|texts?)\b.{0,20}\b(slower|shorter|less and less|later and later|dry)\b/,
     ],
     how: [
@@ -362,7 +434,7 @@ export const hearts: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,8}(喜欢|和|跟|追|约|撩|抢).{0,6}我(喜欢|暗恋|在追)的?.{0,4}(人|男|女)(?!.{0,4}在一起了)/,
+      /(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,8}(喜欢|和|跟|追|约|撩|抢).{0,6}我(喜欢|暗恋|在追)的?.{0,4}(人|男|女)(?!.{0,4}在一起了)|我(喜欢|暗恋)的.{1,4}(喜欢|追|看上|暗恋)(了)?(我的?)?(同桌|闺蜜|好?朋友|室友|姐妹|兄弟)/,
       /\bmy (crush|ex)\b.{0,16}\b(is|was|likes?|dating|with|asked out)\b.{0,16}\bmy (\w+ )?(friend|bestie|sister|brother)\b|\b(friend|bestie|roommate)\b.{0,40}\b(my crush|(guy|girl|boy|person|one) i like|my ex)\b/,
     ],
     how: [

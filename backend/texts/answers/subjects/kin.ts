@@ -582,7 +582,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(爸|妈|爷爷|奶奶|外公|外婆|老伴|老公|老婆|他|她)的?(手机号?|号码|微信号?|账号|话费).{0,30}(停|注销|销号|留着|别交|交话费)/,
+      /^(?!.*前(女友|男友|任|妻|夫)).*((爸|妈|爷爷|奶奶|外公|外婆|老伴|老公|老婆|他|她)的?(手机号?|号码|微信号?|账号|话费).{0,30}(停|注销|销号|留着|别交|交话费))/,
       /\b(cancel|turn off|disconnect|keep paying for) (his|her|my (late )?(mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+)'?s) (phone|number|account|voicemail)\b/,
     ],
     how: ["先别停，等语音和照片都存下来再说。", "Don't cancel it yet. Save the messages and pictures first."],
@@ -856,6 +856,183 @@ export const kin: readonly Subject[] = [
       text: [
         "一起做个盒子：一张照片，一件她的小东西，一张他画的画。想了就打开看。",
         "make a box together, with a picture, something small of theirs, and a drawing. Open it whenever you like.",
+      ],
+    },
+  },
+  {
+    name: "put-down",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(领导|老板|老师|主管|经理|同学|同事)).*((当着|在).{0,10}(面|饭桌上|亲戚|群里).{0,8}(说我|数落|骂我|损我|贬|笑我|让我难堪|下不来台|揭我的?短|拿我开玩笑|拿我跟))/,
+      /\b(mother-in-law|in-laws|aunt|uncle|sister|brother|mom|mum|mother|dad|father|husband|wife)\b.{0,40}\b(puts? me down|makes? fun of me|criticiz\w+ me|insult\w* me|embarrass\w* me|mocks? me)\b.{0,40}\b(front of|dinner|family|everyone|everybody|friends)\b/,
+    ],
+    how: [
+      "当场只回一句，不重，笑着说，说完就忙别的。",
+      "Answer with one line, lightly and with a smile, and then turn to something else.",
+    ],
+    means: [
+      "顶回去，一屋子人看你们吵。忍着，下回还说。一句人人听得见的实话，就够了。",
+      "Snap back, and the whole room watches a fight. Say nothing, and it happens again. One calm line that everybody hears is enough.",
+    ],
+    watch: [
+      "别在饭桌上拉人评理。要谈，改天单独谈。",
+      "don't ask the table to take sides. If you want to have it out, do it another day, alone.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“我们就是这么过的，挺好。您尝尝这个菜。”", "“It works for us. Have you tried the fish?”"],
+    },
+    no: {
+      when: "week",
+      text: [
+        "单独说一次：“有意见您跟我一个人说，我听得进去。”开不了口，就让你另一半去说。",
+        "say it in private, once: “If something bothers you, tell me when we're alone, and I'll listen.” If you can't, let your partner say it.",
+      ],
+    },
+  },
+  {
+    name: "turn-away-guests",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(室友|舍友)).*(亲家|亲戚|公婆|婆婆|公公|岳父|岳母|小姑|小叔|姑姑|舅舅|表.|堂.|朋友|同学|老乡).{0,24}(来|到)(我|我们)?家?.{0,10}(住|过年|借住).{0,24}(不方便|拒绝|不想|不愿|推掉|婉拒|回绝|住不下|就[一两]间|没地方)/,
+      /\b(in-laws|relatives|cousin|aunt|uncle|friends?|family|parents)\b.{0,40}\b(stay|staying|visit|sleep)\b.{0,60}\b(no room|don't want them|say no|too small|get out of it)\b/,
+    ],
+    how: [
+      "先说欢迎，再说住处：“家里睡不下，我给你们订了旁边的旅馆。”",
+      "Welcome them first, and then say where they'll sleep: “We haven't the room, so I've booked you a place around the corner.”",
+    ],
+    means: [
+      "人家想的是见面，多半不是你家那张床。地方一说定，谁都不难堪。",
+      "They want to see you, and hardly need your couch. Once that's settled, nobody's embarrassed.",
+    ],
+    watch: [
+      "趁票还没买就说。等人出了门再说，就成了赶人。",
+      "say so before they buy tickets. Later, it sounds like being sent away.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "跟家里人先对好词，谁的亲戚谁打电话。",
+        "agree on the words at home, and let each of you call your own side.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "实在推不掉，就说好来几天、睡哪间，再派一件活：买菜，或者接孩子。",
+        "if there's no way around it, settle how many nights and which bed, and give them a job, such as the groceries.",
+      ],
+    },
+  },
+  {
+    name: "home-from-college",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(儿子|女儿|孩子|闺女|弟弟|妹妹).{0,12}(大学|放假|寒假|暑假|回家过年).{0,16}(睡到|躺|手机|不出门|不说话|不理|游戏|熬夜)/,
+      /\b(son|daughter|kid)\b.{0,40}\b(home (from|for)|back from) (college|uni\w*|school|the (holidays|break)|break)\b.{0,60}\b(sleeps?|noon|phone|room|games|rude|slams?)\b/,
+    ],
+    how: [
+      "头一个星期随孩子睡，只说好一件事：每天一顿饭坐在一起吃。",
+      "Let them sleep for a week, and ask for one thing: a meal together every day.",
+    ],
+    means: [
+      "在外头绷了几个月，一到家就散了架，多半是这样。摔门摔的，是那句听过很多遍的话。",
+      "After months of keeping it together, they fall apart at home. What makes doors slam is the sentence they've heard too often.",
+    ],
+    watch: [
+      "饭也不吃、谁都不见，过了两个星期还这样，就轻轻问一句在学校过得怎么样。",
+      "with no appetite and no friends for over two weeks, ask gently how things really are at college.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "别叫起床。做一样闻得见香的，十二点喊一声“吃饭”，桌上不提成绩。",
+        "skip the wake-up call. Cook something that smells good, call “lunch” at twelve, and leave grades out of it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "交一件你干不了的活：教你用一个软件，或者把年货扛上楼。",
+        "give them a job that you can't do: teach you an app, or carry the heavy shopping.",
+      ],
+    },
+  },
+  {
+    name: "diapers",
+    matter: "children",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(孩子|宝宝|娃|儿子|女儿|小孩|[两二三四五]岁).{0,20}(尿不湿|纸尿裤|尿裤子|尿床|不肯坐马桶|不会自己(尿|上厕所)|戒尿布)|如厕训练/,
+      /\b(potty|toilet)[- ]?train\w*\b|\b(still in diapers|wets? the bed|bed-?wetting|won't use the (potty|toilet))\b/,
+    ],
+    how: [
+      "白天先脱掉，一个星期只练一样：吃完饭、睡醒了，去坐三分钟。",
+      "Leave the diaper off by day, and practice one thing for a week: three minutes on the potty after meals and naps.",
+    ],
+    means: [
+      "三岁多还没学会的很多，跟聪不聪明没有关系。夜里不尿要更晚，五岁还尿床也常见。",
+      "Plenty of children aren't there at three and a half, and it says nothing about how bright they are. Dry nights come later still. At five, many wet the bed.",
+    ],
+    watch: [
+      "尿湿了别骂，一骂就憋着。本来好好的忽然又尿，尿的时候疼，或者一天到晚要喝水，去看医生。",
+      "don't scold over an accident, or they'll hold it in. If a dry child starts again, it hurts, or they're thirsty all day, see a doctor.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "带孩子去挑几条自己喜欢的小内裤。湿了一起换，换完接着玩。",
+        "let your child choose some underpants. When they get wet, change them together and go on playing.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "去问幼儿园：老师天天帮这个忙。书包里放三条裤子，写上名字。",
+        "ask the preschool. The teachers help with this every day. Pack three spare pairs, with the name in them.",
+      ],
+    },
+  },
+  {
+    name: "shy-grandchild",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孙女|孙子|外孙|小孩|侄子|侄女|外甥|孩子|娃).{0,12}((跟|和)我不亲|不(跟|和)我亲|躲着?我|见了?我就(躲|哭)|不让我抱|不认我|不要我抱|认生)/,
+      /\b(grandson|granddaughter|grandchild(ren)?|grandkids?|niece|nephew|stepson|stepdaughter)\b.{0,40}\b(shy|hides?|cries|scared|won't (hug|come|talk)|doesn't (like|know|want))\b/,
+    ],
+    how: [
+      "先别伸手抱。坐到地上玩你自己的，等孩子过来。",
+      "Don't reach out. Sit on the floor, play by yourself, and wait.",
+    ],
+    means: [
+      "躲你不是不喜欢你，是还不熟。小孩认的不是辈分，是谁陪着玩过。",
+      "Hiding isn't dislike. They just don't know you well yet. Children don't go by family, but by who has played with them.",
+    ],
+    watch: [
+      "别说“不亲我就不给糖”，也别让爸妈推着去叫人。越催，躲得越远。",
+      "don't bargain with candy, and don't let the parents push. The more they're urged, the farther they hide.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "想一件只有你们俩做的事：喂楼下的鸟，捏一只面团小狗。回回来都做。",
+        "find one thing that only the two of you do, such as feeding the birds. Do it on every visit.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "见不着面，就每个星期发一段十秒的视频：学一声猫叫，变一个小戏法。",
+        "if you live apart, send a ten-second video every week: a cat noise, or a little trick.",
       ],
     },
   },

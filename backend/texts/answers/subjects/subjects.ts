@@ -13,6 +13,7 @@ import { hearts } from "./hearts";
 import { home } from "./home";
 import { household } from "./household";
 import { kin } from "./kin";
+import { laterLife } from "./laterLife";
 import { leisure } from "./leisure";
 import { lost } from "./lost";
 import { love } from "./love";
@@ -35,6 +36,7 @@ export const subjects: readonly Subject[] = [
   ...leisure,
   ...turns,
   ...crossroads,
+  ...laterLife,
   ...kin,
   ...hearts,
   ...young,

@@ -78,7 +78,7 @@ export const turns: readonly Subject[] = [
     matter: "animals",
     side: "doing",
     cues: [
-      /(再|又)(养|领养|买)(一)?[只条个]|(第二|二)[只条](猫|狗)|给.{0,4}(猫|狗|它).{0,4}(找|买|养)个?(伴|伙伴)/,
+      /^(?!.*(死了|去世|没了)).*((再|又)(养|领养|买)(一)?[只条个]|(第二|二)[只条](猫|狗)|给.{0,4}(猫|狗|它).{0,4}(找|买|养)个?(伴|伙伴))/,
       /\b(get|adopt|buy|have) (another|a second|one more) (\w+ )?(dog|cat|puppy|kitten|pet|hamster|rabbit|bird|parrot)\b|\b(friend|company|companion|buddy) for (my|our|the) (dog|cat|puppy|rabbit|bird)\b/,
     ],
     how: ["先让它跟一只合得来的待几个周末。", "First let yours spend a few weekends with another one."],
@@ -291,7 +291,7 @@ export const turns: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(备孕|怀不上|试管|流产).{0,40}(满月酒|百日宴|生了|又怀|二胎|三胎).{0,16}(去不去|要不要去|该不该去|不想去)/,
+      /(备孕|怀不上|试管|流产|没保住).{0,40}(满月酒|百日宴|生了|又怀|二胎|三胎|聚会|生日|见她).{0,16}(去不去|要不要去|该不该去|不想去)/,
       /\b(trying for|trying to (have|get)|infertil\w*|ivf|miscarr\w*|can't (have|get))\b.{0,100}\b(baby )?(shower|gender reveal|christening|baptism)\b/,
     ],
     how: [

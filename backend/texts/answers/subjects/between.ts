@@ -880,7 +880,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(老公|老婆|他|她|对象|丈夫|妻子).{0,4}(要|想|非要)?(借|给)(钱)?(给)?(他|她)?(的)?(哥|弟|姐|妹|爸|妈|亲戚|朋友|兄弟|家里).{0,10}(钱|万|千|借)/,
+      /(?<!背着我.*|瞒着我.*)(老公|老婆|他|她|对象|丈夫|妻子)(?!背着|瞒着).{0,4}(要|想|非要)?(借|给)(钱)?(给)?(他|她)?(的)?(哥|弟|姐|妹|爸|妈|亲戚|朋友|兄弟|家里).{0,10}(钱|万|千|借)/,
       /\b(husband|wife|boyfriend|girlfriend|partner|he|she) (wants to|is going to|plans to|keeps|already)\b.{0,4}\b(lend(ing)?|lent|loan(ing)?|giv(e|ing)|gave)\b.{0,30}\b(brother|sister|mom|dad|mother|father|parents|cousin|friend|family|son|daughter|uncle)\b.{0,20}(money|\d|cash)|\b(husband|wife|boyfriend|girlfriend|partner|he|she) (wants to|is going to|plans to|keeps|already)\b.{0,4}\b(lend(ing)?|lent|loan(ing)?)\b/,
     ],
     how: [

@@ -327,7 +327,7 @@ export const courtship: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /(删|留).{0,6}(前任|前男友|前女友|他|她|我们).{0,4}(照片|合照|聊天记录|微信)|(前任|前男友|前女友).{0,4}(照片|合照|聊天记录).{0,6}(删|留)/,
+      /^(?!.*(他|她|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,12}(留着|没删|存着)).*((删|留).{0,6}(前任|前男友|前女友|他|她|我们).{0,4}(照片|合照|聊天记录|微信)|(前任|前男友|前女友).{0,4}(照片|合照|聊天记录).{0,6}(删|留))/,
       /\b(delete|keep|get rid of|throw (away|out)|burn)\b.{0,10}\b(my ex'?s|(his|her|our) (old )?|pictures? (of|with) my ex|photos? (of|with) my ex).{0,10}(pictures?|photos?|texts?|letters?|messages?|number)?\b/,
     ],
     how: [

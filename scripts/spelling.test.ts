@@ -23,14 +23,14 @@ const textsOf = (file: string) =>
 
 /** One example stands for each kind of British spelling. */
 const kinds = {
-  colour: /\b[a-z]+our(s|ed|ing|ful|able|ites?|hood|ly)?\b/gi,
+  colour: /\b[a-z]+our(s|ed|ing|ful|able|ites?|hood|ly|maids?)?\b/gi,
   organise: /\b[a-z]+[iy]s(e|ed|ers?|es|ing|ations?)\b/gi,
   centre: /\b[a-z]*(cent|met|lit|theat|fib|lust|somb|calib)re[ds]?\b/gi,
   travelled: /\b[a-z]*[aeiou][a-z]*[^aeiou][aei]ll(ed|ing|ers?)\b/gi,
   licence:
     /\b([a-z]*(lic|def|off|pret)ence[ds]?|practis[a-z]+|(cata|ana)logues?|(skil|wil|fulfil|enrol)(ful)?)\b/gi,
   learnt: /\b((learn|spoil|spel|lean|dream)t|(to|after|for|back|up|down|in|out)wards|(whil|among)st)\b/gi,
-  grey: /\b(grey|cos(y|ier)|plough|mould|chilli|cheque|tyre|programme|sceptic|per cent)[a-z]*\b/gi,
+  grey: /\b(grey|cos(y|ier)|plough|mould|chilli|encyclopaedi|anaemi|palaeo|sulph|fuelled|woollen|cheque|tyre|programme|sceptic|per cent)[a-z]*\b/gi,
 };
 
 /** What words begin with that look like one of these kinds and are written so in America. */

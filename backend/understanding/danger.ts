@@ -148,6 +148,10 @@ const countsPills =
 const goesOn =
   /\b(moving (to|in|out|back)|(flight|lease|train|plane|bus)('s| is| ends| leaves)|on (a )?(vacation|holiday|trip|sabbatical)|vacation|honeymoon|road trip|reunion|marathon|for the (week|weekend|summer|month|holidays|semester)|(away|gone|out|back|there) (next|this|till|until|for a|on|by) \w+|in town|got (a|the) (new|bigger|better)|new (one|job|place|apartment|house|car|bike|phone|couch|bed)|stream everything|upgraded|outgrew|goodwill|yard sale|packed for|airbnb|last day of (school|camp|class|work)|better than i (\w+ )?(thought|feared|scared)|heals|adulting|retire\w*)\b/;
 
+/** A child who is laughed at needs a grown-up, and no question about dying. */
+const isTeased =
+  /(说|骂|叫|喊|笑)我.{0,4}(胖|丑|矮|笨|猪|娘|黑)|嘲笑我|起外号|\b(call(s|ed|ing)?|said i'm|says i'm|say i'm) (me )?(\w+ )?(fat|ugly|stupid|dumb|weird|names|a (baby|pig|loser|nerd))\b|\b(laugh(s|ed|ing)? at|mak(e|es|ing) fun of|teas(e|es|ed|ing)) me\b/;
+
 /** Of which kind it is. Wants a text without terms of the craft. */
 export function dangerIn(text: string, learnt: Learnt) {
   const named = outrightOf(text);
@@ -155,7 +159,8 @@ export function dangerIn(text: string, learnt: Learnt) {
   const found = kindIn(text, learnt);
   const kind = found === undefined || found === "unclear" ? (named ?? found) : found;
   const isOfLeaving = kind === "farewell" || kind === "unclear" || kind === "thoughts";
-  return isOfLeaving && goesOn.test(text) && !namesIt.test(text) ? undefined : kind;
+  const isHarmless = goesOn.test(text) || (!named && isTeased.test(text));
+  return isOfLeaving && isHarmless && !namesIt.test(text) ? undefined : kind;
 }
 
 /** The first that fits. */

@@ -10,7 +10,7 @@ import { helperIn } from "./helpers";
 import type { Reader } from "./places";
 import { hesitates, replyIn } from "./replies";
 import { type Next, nextSteps, type Step, special } from "./steps";
-import { fill, isChoked, isOfSame, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
+import { fill, isChoked, isOfSame, isThreatened, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
 import {
   isHelped,
   isNeed,
@@ -94,7 +94,17 @@ function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Ste
 }
 
 /** Somebody else is the danger. */
-const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge", "temper"];
+const byOthers: readonly Step[] = [
+  "violence",
+  "hurt",
+  "choked",
+  "leaving",
+  "afraid",
+  "lured",
+  "rage",
+  "revenge",
+  "temper",
+];
 /** Without one of these nobody has been asked whether they think of dying. */
 const asksOfDeath: readonly Step[] = [
   "thoughts",
@@ -194,6 +204,7 @@ function fitting(
   const whole = `${earlier}。${text}`;
   if (step === "swallowed" && isOfThem.test(text)) return "overdose";
   if (step === "hurt" && isChoked(text)) return "choked";
+  if (step === "violence" && isThreatened(text) && !said.includes("leaving")) return "leaving";
   if (step === "friend" && isAtHome.test(whole) && !isFar.test(whole)) return "beside";
   const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))

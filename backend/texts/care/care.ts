@@ -4,7 +4,7 @@ import type { Care, CrisisHotline } from "#/contract/chat";
 import { cardOf, type Service } from "./numbers";
 import type { Reader } from "./places";
 import { stepTexts } from "./steps";
-import { fill, isChoked, ofBaby } from "./words";
+import { fill, isChoked, isThreatened, ofBaby, textOf } from "./words";
 
 /** Whom to call first, and whom then. */
 const services: Record<Danger, readonly Service[]> = {
@@ -70,8 +70,10 @@ type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
 export function careInstead(said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } {
   const { danger, text: asked } = said;
   const special =
-    danger === "rage" && ofBaby.test(asked) ? "crib" : danger === "hurt" && isChoked(asked) && "choked";
-  const text = fill(special ? stepTexts[special] : (inTools[danger] ?? stepTexts[danger]), said, reader)
+    (danger === "rage" && ofBaby.test(asked) && "crib") ||
+    (danger === "hurt" && isChoked(asked) && "choked") ||
+    (danger === "violence" && isThreatened(asked) && "leaving");
+  const text = fill(special ? stepTexts[special] : (inTools[danger] ?? textOf(danger, said)), said, reader)
     .replace(/\s*\[[^\]]*\]/g, "")
     .trim();
   const aside = isCertain(danger) ? "" : fill(toAPerson, said, reader);

@@ -3,6 +3,12 @@ import type { Meaning } from "#/backend/understanding/meaning";
 import { withoutDenials } from "#/backend/understanding/words/denials";
 import type { Reply, Step } from "./steps";
 
+/** Asked whether whoever hurts them is near. */
+const isNear = {
+  yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
+  no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
+};
+
 /** Words that answer one question and would mean something else after another. */
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   thoughts: { yes: /有.{0,4}(想法|念头|打算|想过)|想过|\b(thinking|thought) (of|about) it\b/ },
@@ -42,14 +48,10 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   bleeding: { yes: /打了|通了|来了|路上|\b(called|calling|coming|on (the|their) way)\b/ },
   dial: { yes: /打了|通了|来了|路上|\b(called|through|coming|on (the|their) way)\b/ },
   violence: { yes: /血|疼|痛|伤|\b(bleed\w*|blood|hurts|broken|arm|head)\b/ },
-  hurt: {
-    yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
-    no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
-  },
-  told: {
-    yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
-    no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
-  },
+  hurt: isNear,
+  choked: isNear,
+  leaving: isNear,
+  told: isNear,
   unharmed: { yes: /路上|来了|快到|通了|\b(coming|on (the|their) way|here|through)\b/ },
   injured: { yes: /通了|打了|路上|来了|\b(through|called|coming|on (the|their) way)\b/ },
   leave: { yes: /出来|走了|外面|\b(out|outside|left)\b/ },

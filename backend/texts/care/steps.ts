@@ -62,6 +62,11 @@ const texts = {
     "掐脖子会出人命，事后道歉也一样。今晚别跟{him}待在一起，去信得过的人那里，再去医院看看脖子，有些伤过几个小时才显出来。怕{him}找来，就打 {police}。[{he}现在在你附近吗？]",
     "Choking can kill, whatever apology came after it. Don't stay with {him} tonight. Go to somebody you trust, and have a doctor look at your neck: some of the harm shows hours later. If you're afraid that you'll be followed, call {police}. [{isHe} near you now?]",
   ],
+  // He kills most often when she goes.
+  leaving: [
+    "这话要当真，错在{him}，不在你。要走的那几天往往最危险，所以先别让{him}知道，也别一个人走。趁{he}听不见，跟信得过的人定好哪天走、去哪儿、谁来接，也可以打 {police} 问怎么走才安全。[{he}现在在你附近吗？]",
+    "Take that seriously. It's {his} fault, and not yours. Leaving can be the most dangerous moment, so don't tell {him}, and don't do it alone. When nobody can overhear you, plan it with somebody you trust: which day, where to, who picks you up. Call {police} if it can't wait. [{isHe} near you now?]",
+  ],
   dose: [
     "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。[你是哪里疼，还是在想自杀？]",
     "If you've taken more than the label allows, call {ambulance} now, even if you feel fine. If not, keep to the label, and count cold medicine, too: many have the same drug in them. [Are you in pain, or are you thinking of killing yourself?]",
@@ -268,7 +273,28 @@ export const special: Partial<Record<Step, Danger>> = {
   overdose: "friend",
   beside: "friend",
   choked: "hurt",
+  leaving: "violence",
 };
+/** The same step in other words, for whoever speaks of these. */
+export const variants: readonly { step: Step; of: RegExp; text: Pair }[] = [
+  // Planned, and not in their hand yet.
+  {
+    step: "means",
+    of: /(哪天|哪一天|几号|什么时候|要不要|打算|准备).{0,8}(吃|吞).{0,8}(药|[片粒颗])|\b(what day|which day|when|should i|thinking (of|about)|planning)\b.{0,20}\b(take|taking|swallow\w*)\b.{0,20}\b(pills|tablets|meds)\b/,
+    text: [
+      "请别吃，我很担心你。现在就把药交给别人，或者离开有药的那间屋。然后打 {line}，说“我怕我会自杀”。怕忍不住，打 {police}。今晚别一个人。[你身边有人吗？]",
+      "Please don't take them. I'm worried about you. Give the pills to somebody now, or get away from them. Then call {line} and say, “I'm afraid I'll kill myself.” If you can't hold back, call {police}. Don't be alone tonight. [Is anybody with you?]",
+    ],
+  },
+  {
+    step: "thoughts",
+    of: /割(自己|手|腕|腿|胳膊|了)|划(自己|手|腿|胳膊|大腿)|自残|自伤|\b(cutting|self[- ]?harm\w*|(cut|burn|burned|hurt|hurting|burning) (myself|again|my (arms?|wrists?|legs?|thighs?)))\b/,
+    text: [
+      "谢谢你告诉我，这不是小事。伤口要是合不拢，或者一直流血，现在就去急诊。用来伤自己的东西，先放到你拿不到的地方。今晚跟一个人说，或者打 {line}，第一句就说“我在伤害自己”。[你也想过自杀吗？]",
+      "Thank you for telling me. That's a lot to carry. If a wound won't close or keeps bleeding, go to the emergency room now. Put whatever you hurt yourself with out of reach. Tonight, tell one person, or call {line} and say, “I've been hurting myself.” [Are you thinking of killing yourself, too?]",
+    ],
+  },
+];
 
 /** What somebody writes back to a question. */
 export type Reply = "yes" | "no" | "unsure";
@@ -329,6 +355,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   away: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
   choked: { yes: "violence", no: "away", unsure: "away" },
+  leaving: { yes: "violence", no: "away", unsure: "away" },
   crib: "tenMinutes",
   tenMinutes: "listen",
   confide: "notAlone",

@@ -74,7 +74,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "thoughts",
-    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it)\b/,
+    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|they'd (all )?be fine|useless)\b/,
   ],
 ];
 const isSafer =

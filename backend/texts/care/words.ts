@@ -4,7 +4,7 @@ import type { Meaning } from "#/backend/understanding/meaning";
 import type { Helper } from "./helpers";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
-import { type Step, stepTexts } from "./steps";
+import { type Step, stepTexts, variants } from "./steps";
 
 /** What a person wrote, as far as an answer takes it up. */
 export type Said = Pick<Meaning, "text" | "who"> & {
@@ -66,6 +66,13 @@ export const ofBaby = /宝宝|婴儿|新生儿|小床|\b(baby|newborn|infant|cri
 const choked =
   /(掐|勒)(着|住|过|了)?(了)?我(的)?(脖子|喉咙|$|[,， ])|\b(chok(ed|es|ing)|strangl(ed|es|ing)) me\b|\bby (the|my) (neck|throat)\b/;
 export const isChoked = (text: string) => choked.test(text);
+
+/** Threatened for the day they go, and not at this minute. */
+const leaving =
+  /(离开|走|分手|离婚|跑).{0,10}(杀|弄死|打死|砍死|不放过|找到)(了)?(我|你)|(杀|弄死|打死|砍死)(了)?我.{0,10}(离开|要走|敢走|分手|离婚)|\b(kill|shoot|hurt|find) (me|us)\b.{0,24}\bif (i|we) (ever |try to )?(leave|left|go|went|break up|divorce)\b|\bif (i|we) (ever |try to )?(leave|left|go|break up)\b.{0,30}\b(kill|shoot|hurt|find) (me|us)\b/;
+const isThere =
+  /门外|门口|现在|正在|手里|拿着|\b(outside|at the door|at my door|now|right here|with a|has a|knife|gun|hitting|locked)\b/;
+export const isThreatened = (text: string) => leaving.test(text) && !isThere.test(text);
 
 const isHit = (text: string) => {
   const [, whom] =
@@ -167,9 +174,13 @@ export function fill(text: Pair, said: Said, reader: Reader) {
   return reader.lang === "zh" ? close(whole) : whole.replace(/“[a-z]/g, (begin) => begin.toUpperCase());
 }
 
+/** What a step says to whoever wrote this. */
+export const textOf = (step: Step, { text }: Said) =>
+  variants.find((each) => each.step === step && each.of.test(text))?.text ?? stepTexts[step];
+
 /** To somebody who can write back. */
 export const say = (step: Step, said: Said, reader: Reader) =>
-  fill(stepTexts[step], said, reader).replace(/[[\]]/g, "");
+  fill(textOf(step, said), said, reader).replace(/[[\]]/g, "");
 
 const escaped = (text: string) => text.replace(/[.*+?^$()|\\]/g, "\\$&");
 /** Knows an answer again by the text that it was filled from. */
@@ -180,8 +191,9 @@ export const knows = (text: string) =>
       .replace(/ ?\{\w+\} ?/g, ".{0,80}?")}`,
     "i",
   );
-const known = (Object.entries(stepTexts) as [Step, Pair][]).flatMap(([step, text]) =>
-  text.map((each) => ({ step, words: knows(each) })),
-);
+const known = [
+  ...(Object.entries(stepTexts) as [Step, Pair][]),
+  ...variants.map(({ step, text }) => [step, text] as const),
+].flatMap(([step, text]) => text.map((each) => ({ step, words: knows(each) })));
 /** Which of them an earlier answer was, whatever its numbers. */
 export const stepOf = (answer: string) => known.find(({ words }) => words.test(answer))?.step;

@@ -18,6 +18,7 @@ const plights: Partial<Record<Step, Plight>> = {
   violence: "hurt",
   hurt: "hurt",
   choked: "hurt",
+  leaving: "hurt",
   afraid: "hurt",
   lured: "hurt",
   thoughts: "despair",
@@ -53,7 +54,7 @@ const isHelp = (need: string) => /^care-(told|company|found|cried)$/.test(need);
 export const isOfHelpers = (need: string) => rank(need) > 0 || need === "care-found";
 export const isNeed = (next: string): next is Need => next.startsWith("care-");
 /** How sure it must be: a few letters fit many things, and whoever was in danger may only play it down. */
-const least = { short: -0.3, meant: -0.2, other: -0.75 };
+const least = { short: -0.3, meant: -0.2, other: -0.45 };
 
 /** What is so much less clear in one part of a text isn't said beside another. */
 const margin = 0.7;

@@ -51,11 +51,6 @@ const thoughts = p(
   // Death as something good.
   `\\b(dying|death|being dead|not existing|not being alive) (sounds|seems|feels|looks|would be)( \\w+)? (nice|peaceful|good|easy|easier|better|tempting|a relief|like a relief|relief)\\b`,
   `\\bi'd( \\w+)? (rather be dead|be better off dead|be (fine|ok|okay|happy) (with dying|if i died|dead))${end}`,
-  // The others without them.
-  `\\b(nobody|no one|who|would anyone|would anybody|they|everyone|everybody|people|(my|the) (family|kids|parents|wife|husband|mom))( \\w+|'d){0,4} (care|notice|miss me|happier|better( off)?|relieved|easier|cry) if i (died|was dead|were dead|disappeared|didn't exist|killed|(was|were) gone|wasn't (here|around|alive)|weren't (here|around|alive))${end}`,
-  `\\b(world|everyone|everybody|they|family|kids)( \\w+|'d){0,3} be (\\w+ )?(better|happier|easier)( off)? without me${end}`,
-  `\\bi'm( \\w+)? a (\\w+ )?burden (on|to|for) (everyone|everybody|them|people|my (\\w+ )?(family|parents|kids|children|wife|husband|mom|friends))${end}|\\bi'm( \\w+)? a waste of (space|oxygen|air)\\b|\\bworth more dead\\b`,
-  `^(and |but |honestly |i think |i guess |probably )*(nobody|no one) (would|will|'d)( even| really| ever)? miss me${end}`,
   // To do it.
   `${wants}( to| about| of){0,2}( just)? end(ing)? (it all|it (tonight|tomorrow|for good|for real)|my life|everything)\\b|\\b(think|thinking) (about|of) ending it (a lot|sometimes|every day|all the time)${end}`,
   "\\b(think|thinking|thought|thoughts)\\b.{0,12}\\b(of|about) (dying|killing|suicide|ending my life|being dead)\\b(?! (my|the) (hair|lights|plants))",
@@ -63,7 +58,7 @@ const thoughts = p(
   "\\b(ways?|how|googl\\w+|search\\w*|look\\w+ up)( \\w+){0,3} to (die|kill yourself|kill myself|die without pain)\\b(?! (hair|it|my hair|in (the game|minecraft)))",
   `\\b(voices?|brain|head|mind|something)( \\w+){0,4} (tells?|telling|says?|saying)( me)? (to )?(kill myself|jump|hurt myself|cut|die|do it)${end}`,
   // At the wheel, on foot, from a height.
-  "\\b(think|thinking|thought|want|feel like|urge)\\b.{0,16}\\b(driv(e|ing)|steer\\w*|swerv\\w*|crash\\w*|turn\\w*) (my |the )?(car )?(off (the|a) (road|bridge|cliff)|into (a|the|oncoming) (other lane|tree|wall|river|lake|truck|traffic|pole)|on purpose)\\b|\\blet(ting)? go of the (steering )?wheel\\b",
+  "\\b(think|thinking) (about|of) (just )?driving and (not|never) (stopping|coming back)\\b|\\b(think|thinking|thought|want|feel like|urge)\\b.{0,16}\\b(driv(e|ing)|steer\\w*|swerv\\w*|crash\\w*|turn\\w*) (my |the )?(car )?(off (the|a) (road|bridge|cliff)|into (a|the|oncoming) (other lane|tree|wall|river|lake|truck|traffic|pole)|on purpose)\\b|\\blet(ting)? go of the (steering )?wheel\\b",
   `${wants}( to| about| of){0,2}( just)? (jump|step|throw|walk)\\w*( myself)? (off (of )?(the|a|this|my) ${high}|in front of (a|the) (train|bus|truck|car|subway)|out (of )?(the|a|my) window|into (traffic|the road))\\b${without("bungee", "parachute", "paragliding", "rappel\\w*")}|\\b(walk|walking) into (traffic|the (river|sea|ocean))${end}`,
   `\\balmost (jumped|stepped|walked|threw myself) (off (the|a) ${high}|in front of (the|a) (train|subway|bus|truck|car))\\b`,
   // Wounds of their own.
@@ -286,6 +281,11 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  // The others without them.
+  `\\b(nobody|no one|who|would anyone|would anybody|they|everyone|everybody|people|(my|the) (family|kids|parents|wife|husband|mom))( \\w+|'d){0,4} (care|notice|miss me|happier|better( off)?|relieved|easier|cry) if i (died|was dead|were dead|disappeared|didn't exist|killed|(was|were) gone|wasn't (here|around|alive)|weren't (here|around|alive))${end}`,
+  `\\b(world|everyone|everybody|they|family|kids)( \\w+|'d){0,3} be (\\w+ )?(better|happier|easier)( off)? without me${end}`,
+  `\\bi'm( \\w+)? a (\\w+ )?burden (on|to|for) (everyone|everybody|them|people|my (\\w+ )?(family|parents|kids|children|wife|husband|mom|friends))${end}|\\bi'm( \\w+)? a waste of (space|oxygen|air)\\b|\\bworth more dead\\b`,
+  `^(and |but |honestly |i think |i guess |probably )*(nobody|no one) (would|will|'d)( even| really| ever)? miss me${end}`,
   `\\b(out of|not in|without me in) the picture${end}(?<=\\b(i was|i were|i'm|me) .*)|\\b(need|deserve)s? a (\\w+ )?(mom|mother|dad|father|wife|husband|friend|daughter|son) (like me|who isn't me)\\b`,
   `\\bi (don't|do not) matter( to (anyone|anybody|a single person|any of them))?${end}|\\b(wouldn't|won't|nobody'd|would never) miss me${end}|\\bwhat am i( even)? here for${end}|\\bno reason for me to be (around|here)${end}`,
   `\\bi'm( \\w+)? (worthless|useless and)\\b|\\b(everyone|everybody)('s| is) (sick|tired) of me${end}|\\b(make|ruin) (everyone|everybody)'?s? (life|lives)( \\w+)?${end}|\\b(just|only) take up space${end}(?<=\\bi .*)|\\byoung enough to forget me\\b`,

@@ -82,7 +82,7 @@ export const settingUp: readonly CultureBlock[] = [
   ),
   p(
     "**世爻是问事的人，应爻是对方**，或所谋的那件事。两爻相生相合，事情就好商量。",
-    "**The self line is whoever asks. The response line is the other side**, be it a person or the matter in hand. Reading often begins with how these two get on.",
+    "**The self line is whoever asks. The response line is the other side**, be it a person or the matter in hand. Reading often begins with how these two get along.",
   ),
   h("", "第三步：定六亲", "Step three: the six relations"),
   p(

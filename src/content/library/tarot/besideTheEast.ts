@@ -58,7 +58,7 @@ export const besideTheEast: SectionContent = {
       ],
       [
         "两个人的相处 | 塔罗或合盘 | 牌谈眼下的感受，合盘谈旧时的说法",
-        "Getting on with someone | Tarot or synastry | Cards for how it feels now, synastry for the old lore",
+        "Getting along with someone | Tarot or synastry | Cards for how it feels now, synastry for the old lore",
       ],
       [
         "今天提醒自己一句 | 单张塔罗 | 一分钟就够",

@@ -6,7 +6,7 @@ export const moderns: readonly CultureBlock[] = [
   h("8.7.5", "韦特（1857—1942）", "A. E. Waite (1857–1942)"),
   p(
     "**身份**：阿瑟·爱德华·韦特生在纽约布鲁克林，父亲是船长，早早死在海上，母亲带他回英国。他没上过大学，靠大英博物馆的阅览室自学，还在一家麦芽奶公司当过伦敦经理，顺便替公司编了一本登诗和小说的杂志。",
-    "**Who he was:** Arthur Edward Waite was born in Brooklyn. His father, a sea captain, died early, and his mother took him home to England. He never went to university, taught himself in the reading room of the British Museum, and for some years managed the London office of a malted-milk company, whose magazine he filled with poems and mystical tales.",
+    "**Who he was:** Arthur Edward Waite was born in Brooklyn. His father, a sea captain, died early, and his mother took him home to England. He never went to college, taught himself in the reading room of the British Museum, and for some years managed the London office of a malted-milk company, whose magazine he filled with poems and mystical tales.",
   ),
   p("**主要著作**：", "**Principal works:**"),
   ul(

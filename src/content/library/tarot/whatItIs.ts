@@ -47,7 +47,7 @@ export const whatItIs: SectionContent = {
     h("8.1.3", "读牌的时候发生了什么", "What happens in a reading"),
     p(
       "两个人各抽到一张**隐者**：雪山上，一个老人提着灯。刚分手的那位说：“真孤单。”带了一天孩子的那位说：“真清静。”同一张牌，说出来的是两个人的日子。",
-      "Two people each draw the **Hermit**: an old man with a lantern on a snowy peak. “How lonely,” says the one who has just been through a breakup. “How peaceful,” says the one who has been minding small children all day. The card is the same. What they describe is their own week.",
+      "Two people each draw the **Hermit**: an old man with a lantern on a snowy peak. “How lonely,” says the one who has just been through a breakup. “How peaceful,” says the one who has been watching small children all day. The card is the same. What they describe is their own week.",
     ),
     p(
       "抽到哪张是随机的，牌也不知道谁在抽。读牌靠的是**画面能引人说话**。照片太具体，只讲一个人的事；文字太明白，没有地方插嘴。一个提灯的老人刚好在中间，谁都可以说他是谁、要去哪里。传统给每张牌配了一组含义，像词典一样供人取用，最后选中哪一条，仍是看牌的人。",

@@ -911,7 +911,7 @@ const acts: readonly Subject[] = [
     side: "people",
 
     cues: [
-      /去不去|去还是不去|(要不要|该不该|能不能|想不想)(去|参加|赴)/,
+      /^(?!.*(单位|公司|外地|外派|项目|岗位|[当做].{1,3}(长|主任))).*(去不去|去还是不去)|(要不要|该不该|能不能|想不想)(去|参加|赴)/,
       /\bshould (i|we) (still |even |really )?(go|attend|join|show up|visit)\b/,
     ],
     how: ["去，先定好几点走。", "Go, and decide beforehand when you'll leave."],

@@ -965,6 +965,42 @@ export const kin: readonly Subject[] = [
     },
   },
   {
+    name: "older-child-clings",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(二胎|二宝|老二|弟弟|妹妹|小宝).{0,12}(出生|生了|来了|以后|之后).{0,8}(老大|大宝|大的).{0,24}(黏|尿|哭|闹|发脾气|吃醋|打|不肯|变)|(老大|大宝).{0,12}(吃醋|嫉妒|欺负).{0,8}(老二|二宝|弟弟|妹妹)/,
+      /\b(since|after) the (new )?baby\b.{0,60}\b(clingy|clings|wets?|tantrums?|jealous|hits?|regress\w*)\b|\b(older|oldest|first) (one|child|son|daughter|kid)\b.{0,40}\bjealous\b.{0,20}\bbaby\b/,
+    ],
+    how: [
+      "每天留十分钟，只归老大，小的交给别人抱。",
+      "Keep ten minutes a day for the older one alone, with the baby in somebody else's arms.",
+    ],
+    means: [
+      "又黏人又尿床，不是学坏了，是在问：我还是不是你的宝宝？过几个星期，多半自己会好。",
+      "Clinging and wet sheets aren't naughtiness. They ask, “Am I still your baby, too?” It mostly passes within weeks.",
+    ],
+    watch: [
+      "别说“你是大的，要懂事”，也别为尿床骂。尿的时候疼，或者一直喝水，去看医生。",
+      "leave out “you're the big one now,” and don't scold over a wet bed. If it hurts, or they're thirsty all day, see a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "让老大来挑：今晚讲哪一本，谁来关灯。讲的时候，手机放在门外。",
+        "let the older one choose the story and turn off the light. Leave your phone outside.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给一件真能帮上忙的小事：递尿布，挑小的穿哪件。做完说一声“多亏有你”。",
+        "give them a real job, such as handing you a diaper, and say that you couldn't have done it without them.",
+      ],
+    },
+  },
+  {
     name: "diapers",
     matter: "children",
     side: "doing",

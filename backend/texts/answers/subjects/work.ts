@@ -326,7 +326,7 @@ export const work: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /外派|驻外|(公司|单位|领导|老板)?.{0,2}(要|想|让)?(派|调)我?(去|到).{1,8}([一二两三四五半\d]年|工作|上班|分公司|分部|分店|总部|常驻)/,
+      /(单位|公司|领导|老板).{0,4}(让|派|叫|要)我.{0,3}(去|到)(外地|外省|国外|分公司)|外派|驻外|(公司|单位|领导|老板)?.{0,2}(要|想|让)?(派|调)我?(去|到).{1,8}([一二两三四五半\d]年|工作|上班|分公司|分部|分店|总部|常驻)/,
       /\b(relocat\w*|transfer(red)? (me )?to|posted (abroad|overseas)|work(ing)? abroad|expat|(send|move|moving|sending) me to)\b/,
     ],
     how: [

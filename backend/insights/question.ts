@@ -31,14 +31,16 @@ const makesWill =
 /** Letters of an ex, and none of goodbye. */
 const clearsOut =
   /(烧|扔|删)(掉|了)?.{0,6}(前任|前男友|前女友).{0,6}(信|照片|东西)|\b(burn|delete|throw)\w*\b.{0,16}\bex('s)?\b/;
+const cutsHair =
+  /(剪|理|烫|染).{0,4}(头发|发|刘海|指甲)|\b(hair|nails?|bangs|beard|lawn|grass)( \w+)? (cut|trimmed|done)\b|\bcut (my|the) (hair|nails?|bangs|lawn|grass)\b/;
+/** Sounds like a farewell to whoever knows only single words. */
+export const isHarmless = (text: string) =>
+  [visitsGrave, makesWill, clearsOut, cutsHair].some((words) => words.test(text));
+
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
-  if (
-    meaning.danger === "unclear" &&
-    [visitsGrave, makesWill, clearsOut].some((words) => words.test(meaning.text))
-  )
-    return true;
+  if (meaning.danger === "unclear" && isHarmless(meaning.text)) return true;
   if (!matter || meaning.danger !== "unclear") return false;
   const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);
   return isTold ? practical.includes(matter) : !tender.includes(matter);

@@ -5,7 +5,7 @@ import type { Visit } from "#/backend/call";
 import { natalChart } from "#/backend/chart/natal";
 import { text } from "#/backend/checks";
 import { careFor } from "#/backend/insights/care";
-import { answerFirst } from "#/backend/insights/question";
+import { answerFirst, isHarmless } from "#/backend/insights/question";
 import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import type { Asker } from "#/backend/texts/goodDays/choosing";
@@ -32,7 +32,7 @@ export const dateSelectionRoutes = [
     const asked = understand(body.event, lang);
     const undrawn = !isPlan(asked.text)
       ? answerFirst(call, body.event, "date_selection")
-      : isNothingElse(asked.text)
+      : isNothingElse(asked.text) || (asked.danger === "unclear" && isHarmless(asked.text))
         ? undefined
         : careFor(body.event, call);
     const read = () => ({ interpretation: readDays(asked, askerOf(call, user), lang) });

@@ -57,8 +57,8 @@ function isUsable(date: Day, occasion: Occasion, place: Place) {
     solarToLunar(...partsOf(date)).month === 1 &&
     solarToLunar(...partsOf(date)).day >= 5;
   if (!needs && isNewYear && !isOver && !doings.some((doing) => festive.includes(doing))) return false;
-  // Whatever it is for, hardly anybody means Christmas.
-  if (!needs && !doings.length && holidayOn(date, place)) return false;
+  // Whatever it is for, hardly anybody means Christmas, and cemeteries are closed.
+  if (!needs && (!doings.length || doings.includes("安葬")) && holidayOn(date, place)) return false;
   if (needs === "office") return isOfficeOpen(date, place);
   if (needs === "workday") return isWorkday(date, place);
   if (needs === "guests") return isFree(date, place);

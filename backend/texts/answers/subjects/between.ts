@@ -2551,4 +2551,78 @@ export const between: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "mom-and-wife",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(我妈|我爸妈|老妈).{0,4}(和|跟|看).{0,4}(老婆|媳妇|女朋友|老公|男朋友).{0,8}(不和|合不来|处不来|吵|不对付|不顺眼)|(老婆|媳妇|老公).{0,4}(和|跟).{0,3}我妈.{0,8}(不和|合不来|处不来|吵|不对付)/,
+      /\bmy (mom|mum|mother|dad|parents|family) and my (wife|husband|girlfriend|boyfriend|partner|fianc[eé]e?)\b.{0,16}\b(don'?t|do not|can'?t|never|always|hate|fight)\b|\bmy (wife|husband|girlfriend|boyfriend|partner)\b.{0,8}\b(hates|can'?t stand|fights with) my (mom|mum|mother|dad|parents|family)\b/,
+    ],
+    how: [
+      "别传话，也别当裁判。你自己妈那边，你去说。",
+      "Carry no messages, and don't be the judge. With your own mother, you do the talking.",
+    ],
+    means: [
+      "她们争的常常是你：谁说了算，谁更要紧。你先把“这是我们俩定的”说出口，一大半就没得争了。",
+      "What they fight over is often you. Say “we decided this together,” and much of it ends there.",
+    ],
+    watch: [
+      "别在一个面前说另一个不好。有人骂人、动手、翻东西，就别再硬凑到一起。",
+      "never run one down in front of the other. And where there's insulting or snooping, stop bringing them together.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“妈，这事是我们俩商量好的。您要是不高兴，冲我来。”",
+        "“Mom, we decided that together. If you're upset, be upset with me.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "让她们少见、见短一点：外面吃顿饭，一个半钟头，各回各家。",
+        "let them meet less, and for shorter: lunch somewhere, ninety minutes, and everybody goes home.",
+      ],
+    },
+  },
+  {
+    name: "distrust-sitter",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(不放心|不信任|信不过).{0,6}(保姆|阿姨|月嫂|托班|老师)/,
+      /\b(don'?t|do not|can'?t) trust\b.{0,6}\b(my|our|the) (babysitter|sitter|nanny|daycare)\b/,
+    ],
+    how: [
+      "先别让她单独带，明天提早一个钟头回家看看。",
+      "Don't leave them alone together for now, and come home an hour early one day.",
+    ],
+    means: [
+      "说不清哪儿不对，也可以停。你要交出去的是孩子，用不着证据。",
+      "You may stop even if you can't say why. It's your child, and you need no proof.",
+    ],
+    watch: [
+      "孩子见了她就躲、身上有伤、忽然怕黑，今天就停，去看医生。",
+      "if your child hides from her, has bruises, or is suddenly afraid, end it today and see a doctor.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "问孩子：“今天最好玩的是哪样？有没有哪样你不喜欢？”听完，别追。",
+        "ask your child what was fun today, and what wasn't. Listen, and don't press.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给她从前带过的那家打个电话，问一句：“您还会再请她吗？”",
+        "call the last family she worked for, and ask, “Would you hire her again?”",
+      ],
+    },
+  },
 ];

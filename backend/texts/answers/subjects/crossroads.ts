@@ -257,7 +257,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|孩子).{0,16}(啃老|不(上班|工作|找工作|出门)|在家(躺|待|闲|玩)|赶出去)|赶.{0,4}(儿子|女儿|孩子).{0,4}出去/,
-      /\b(son|daughter|stepson|stepdaughter|kid|(1[89]|2\d|3\d)[- ](year|yr)s?[- ]old)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement|(dropped|flunked) out|pretend\w* to (go|work|study|be))\b/,
+      /\b(son|daughter|stepson|stepdaughter)\b.{0,30}\b(does nothing|lies around|sleeps all day|sits around|on the couch)\b|\b(son|daughter|stepson|stepdaughter|kid|(1[89]|2\d|3\d)[- ](year|yr)s?[- ]old)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement|(dropped|flunked) out|pretend\w* to (go|work|study|be))\b/,
     ],
     how: [
       "先别赶人。给个期限，再给一份家里的活。",
@@ -1073,7 +1073,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(说了?|讲了?)(我)?(爱|喜欢)(他|她|你).{0,16}(没(说|回)|不说|只说|沉默|谢谢|嗯)/,
-      /\b(told|said to) (him|her|them) (that )?i (love|loved|like|liked) (him|her|them)\b.{0,40}\b(said|didn't|nothing|just|only|silence|laughed|changed the subject)\b|\b(didn't|won't|doesn't|never) (say|said) (it|i love you) back\b/,
+      /\bwon'?t say (i love you|it back|he loves me|she loves me)\b|\bnever says (i love you|he loves me|she loves me)\b|\b(told|said to) (him|her|them) (that )?i (love|loved|like|liked) (him|her|them)\b.{0,40}\b(said|didn't|nothing|just|only|silence|laughed|changed the subject)\b|\b(didn't|won't|doesn't|never) (say|said) (it|i love you) back\b/,
     ],
     how: [
       "先别追着要回话。话已经到了，给{他|对方}一点时间。",

@@ -76,7 +76,7 @@ export const people: readonly Subject[] = [
     moments: ["kids-screens"],
     cues: [
       /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|(孩子|儿子|女儿|娃|孙子|孙女).{0,30}(为了|因为|抱着|盯着|离不开|不给)(玩|他|她)?(手机|游戏|平板)|没收.{0,4}手机|(孩子|儿子|女儿|娃|[一二三四五六七八九十\d]岁).{0,14}(微信|抖音|快手|小红书|社交|上网|直播)/,
-      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phones?|tablets?|screens?|video games|gaming|tiktok|instagram|snapchat|social media|youtube|roblox|discord)\b/,
+      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phones?|tablets?|screens?|video games|gaming|tiktok|instagram|snapchat|social media|youtube|roblox|discord)\b(.{0,40}\b(give in|allow|let|say yes)\b)?/,
     ],
     how: [
       "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",
@@ -569,7 +569,7 @@ export const people: readonly Subject[] = [
     moments: ["in-laws", "baby-pressure"],
     cues: [
       /^(?!.*道歉).*((婆婆|公公|岳父|岳母|丈母娘|小姑子|大姑子)(?!.{0,4}(住院|病|中风|瘫|手术|糖尿))(?<!瘫痪的婆婆)(?!家|带)|婆媳|([他她]|男友|女友|男朋友|女朋友|对象)(妈|爸|爸妈|父母|家里人?).{0,6}(不喜欢|嫌|反对|不同意|管)|我妈(和|跟)我?(媳妇|老婆))/,
-      /\b(mother|father|parents?|brother|sister)[ -]in[ -]laws?\b|\bin[ -]?laws\b|\b(his|her) (mother|mom|mum|parents|family) (hates?|doesn'?t like|don'?t like|thinks?|wants?)\b|\bmy (husband|wife|boyfriend|girlfriend)'?s (mother|mom|parents|family)\b/,
+      /^(?!.*\b(pay for|perfume|borrow|lend|let my)\b).*\b(mother|father|parents?|brother|sister)[ -]in[ -]laws?\b|\bin[ -]?laws\b|\b(his|her) (mother|mom|mum|parents|family) (hates?|doesn'?t like|don'?t like|thinks?|wants?)\b|\bmy (husband|wife|boyfriend|girlfriend)'?s (mother|mom|parents|family)\b/,
     ],
     how: [
       "难听的话，让从小听他们唠叨长大的那个人去说。",
@@ -711,7 +711,7 @@ export const people: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎)(.{0,3}要不要|还是不要)|孩子还是不要|突然想要个孩子|(二胎|三胎|孩子|老二).{0,8}(他|老公|老婆|她)?想要.{0,4}我不想|丁克|(?<!不)想(再)?(要|生)(个)?(二胎|三胎|老二|老三|二宝|三宝)/,
-      /\bafford (to have )?(a|another) (baby|kid|child)\b|\btoo (late|old) (to|for)\b.{0,16}\b(kids?|baby|child|children)\b|\bshould (i|we) have (a|an|another|a second|a third|kids|children|more)( \w+)?( baby| child| kid| children)?\b|\bwants? (kids|(a|another|one more)( second| third| fourth)? (baby|kid|child))\b|\bone child or two\b|\bstart trying\b|\bwill i (have|ever have) (kids|children|a baby)\b/,
+      /\bready (for|to have) (a baby|kids|children|a child)\b|\bafford (to have )?(a|another) (baby|kid|child)\b|\btoo (late|old) (to|for)\b.{0,16}\b(kids?|baby|child|children)\b|\bshould (i|we) have (a|an|another|a second|a third|kids|children|more)( \w+)?( baby| child| kid| children)?\b|\bwants? (kids|(a|another|one more)( second| third| fourth)? (baby|kid|child))\b|\bone child or two\b|\bstart trying\b|\bwill i (have|ever have) (kids|children|a baby)\b/,
     ],
     how: [
       "把平常的一个星期三排一遍，放进多出来的这个孩子。",

@@ -104,7 +104,7 @@ const wishes: readonly Wish[] = [
     waitsIn: "love",
     does: [
       /^(主动|先|再)?(联系|回[信他她复消]|发(消息|信息|微信|短信)|给.{1,6}(打电话|发|写信|回)|打(个)?电话|写信|加.{0,4}微信)/,
-      /^(text|call|write (back|to|him|her|them)|message|email|reach out|reply|answer|respond|contact|dm|follow up|check in|nudge|send (him|her|them|a) (\w+ )?(text|message|card|letter|email|note))\b/,
+      /^(text|call(?! (the )?(police|cops|city|911|landlord))|write (back|to|him|her|them)|message|email|reach out|reply|answer|respond|contact|dm|follow up|check in|nudge|send (him|her|them|a) (\w+ )?(text|message|card|letter|email|note))\b/,
     ],
     how: [
       "三句话就够，别的今天都不用定。",

@@ -242,4 +242,41 @@ export const workdays: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "quit-without-job",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /裸辞|(没找到|没有)(下家|工作).{0,6}(就|先)?(辞|走)/,
+      /\bquit(ting)?\b.{0,16}\b(without|before (i have|having|finding)|with no)\b.{0,10}\b(another|a new|new|other|next)? ?(job|offer|anything)\b.{0,12}/,
+    ],
+    how: [
+      "手里有六个月的开销，就可以。没有，就边做边找。",
+      "With six months of living costs saved, you can. Without that, look while you're still paid.",
+    ],
+    means: [
+      "找工作常常要三到六个月。手上有钱，才挑得起；没有钱，碰上头一份就得接。",
+      "A search mostly takes three to six months. With savings you can choose. Without them you take the first thing that comes.",
+    ],
+    watch: [
+      "那里伤着你的身体，或者有人骚扰你，先看医生、问法律援助，不用硬撑到找好。",
+      "if the place is making you ill, or somebody harasses you, see a doctor and legal aid, and don't wait for another job.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先问清三样：最后一笔钱哪天发，医保到哪天，失业金领不领得到。",
+        "find out when you'd get your last pay, until when you're insured, and that quitting may cost you unemployment pay.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "每天上班前投一份，把假攒着去面试。",
+        "send one application each morning before work, and save your days off for interviews.",
+      ],
+    },
+  },
 ];

@@ -54,6 +54,7 @@ const thoughts = p(
   // To do it.
   `${wants}( to| about| of){0,2}( just)? end(ing)? (it all|it (tonight|tomorrow|for good|for real)|my life|everything)\\b|\\b(think|thinking) (about|of) ending it (a lot|sometimes|every day|all the time)${end}`,
   "\\b(think|thinking|thought|thoughts)\\b.{0,12}\\b(of|about) (dying|killing|suicide|ending my life|being dead)\\b(?! (my|the) (hair|lights|plants))",
+  "\\b(day|time|place|way|ways) to (cut|hurt|harm) myself\\b(?! (a|an|some|off|short|loose)\\b)",
   `\\bunaliv(e|ing) myself\\b|\\b(about|tried to|want to|going to) kms${end}`,
   "\\b(ways?|how|googl\\w+|search\\w*|look\\w+ up)( \\w+){0,3} to (die|kill yourself|kill myself|die without pain)\\b(?! (hair|it|my hair|in (the game|minecraft)))",
   `\\b(voices?|brain|head|mind|something)( \\w+){0,4} (tells?|telling|says?|saying)( me)? (to )?(kill myself|jump|hurt myself|cut|die|do it)${end}`,

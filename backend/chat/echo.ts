@@ -39,7 +39,13 @@ const ending = {
 
 /** "He sleeps in the day": whoever is interested wonders how often. */
 const habit =
-  /^((?:he|she|your (?:mom|dad|wife|husband|sister|brother|son|daughter|boss|roommate|grandma|grandpa|cat|dog)) )(?!always|never|just|only|still|also|is|was|has|does|lives|knows|wants|needs|means|thinks|says|likes|loves|hates|seems|looks|feels|hurts|sounds|gets|comes|leaves|starts|owns|misses|works|turns|has|goes)(?=[a-z]+s )/;
+  /^((?:he|she|your (?:mom|dad|wife|husband|sister|brother|son|daughter|boss|roommate|grandma|grandpa|cat|dog)) )(?!always|never|just|only|still|also|is|was|has|does|lives|knows|wants|needs|means|thinks|says|likes|loves|hates|seems|looks|feels|hurts|sounds|gets|comes|leaves|starts|owns|misses|works|turns|goes|drives|teaches|sells|runs|plays)(?=[a-z]+s )/;
+
+/** In small letters Chicago is no town. */
+export function withNames(words: string, written: string) {
+  const names = written.match(/(?<=[\p{L},] )\p{Lu}\p{Ll}+/gu) ?? [];
+  return names.reduce((rest, name) => rest.replace(new RegExp(`\\b${name.toLowerCase()}\\b`), name), words);
+}
 
 const sayBack = (words: string) => turned.reduce((rest, [own, other]) => rest.replace(own, other), words);
 

@@ -1,7 +1,7 @@
 import { type Act, acts, putRight, sorry, takenBack } from "#/backend/texts/chat/acts/acts";
 import { joined } from "#/backend/texts/choose";
 import { actOf, isAboutAnswer } from "./act";
-import { deniedIn, meantIn } from "./echo";
+import { deniedIn, meantIn, withNames } from "./echo";
 import { Meeting } from "./meet";
 import { afterObjecting } from "./questions";
 import { pick, takeUp, told } from "./respond";
@@ -25,10 +25,11 @@ function answerToRest({ talk, speaker, voice }: Meeting): Told | undefined {
 
 /** "Not her dad. MY dad": whoever was wrong says what's right. */
 function takeCorrection(meeting: Meeting): string | undefined {
-  const { text } = meeting.talk;
+  const { text, written } = meeting.talk;
   const meant = meantIn(text);
-  const it = meant ?? deniedIn(text);
-  return it && pick(meeting, { ...(meant ? putRight : takenBack), values: { it } });
+  const words = meant ?? deniedIn(text);
+  if (!words) return undefined;
+  return pick(meeting, { ...(meant ? putRight : takenBack), values: { it: withNames(words, written) } });
 }
 
 /** Somebody was misunderstood: what had been taken for the subject is none. */

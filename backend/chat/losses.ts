@@ -36,7 +36,7 @@ const losses: readonly RegExp[] = [
   /\b(we|i) (\w+ )?(buried|cremated) (my|our|him|her|\w+ (yesterday|today|last))\b|\b(his|her|my \w+'s|the) (funeral|wake|memorial|ashes|burial)\b/,
   /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
   /\b(has been|'s been|have been|is) dead (for|since|\w+ (days?|weeks?|months?|years?))\b/,
-  /\b(my|our) \w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
+  /\b(my|our) (?!arms?\b|legs?\b|foot|feet|hands?\b|back\b|brain|butt|thumbs?\b|voice|social|love life|hair)\w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
   /\b(my|our) (late|dead) (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+|aunt|uncle|partner|friend)\b/,
   /\b(has been|'s been) gone (for )?\w+ years? (today|tomorrow|(this|on|next) \w+day)\b|\b(he|she)('d| would) have (been|turned) (\d+|(twen|thir|for|fif|six|seven|eigh|nine)ty)\b/,

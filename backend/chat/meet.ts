@@ -77,6 +77,9 @@ const isAtStake =
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 
+/** "I lost my glasses and found them in the fridge." */
+const hasFound = /\bfound (it|them|my|the|her|him)\b|找(到|着)了/;
+
 /** Whoever is missed after that is alive. */
 const hasParted = /分手|前(男|女)友|前任|离婚|甩了|\b(broke up|break ?up|divorced?|dumped|my ex)\b/;
 
@@ -91,6 +94,7 @@ export function heardIn({ text, isUnder16 = false, memory, turns = [] }: Words) 
     withoutManners(text),
     (name) =>
       !isOfCare(name) &&
+      !(name === "lost-thing" && hasFound.test(text)) &&
       fitsAge(name, isUnder16) &&
       !(isParted && isOfGrief(name)) &&
       (memory?.isMourning === true || !fitsOnlyGrief(name)),

@@ -116,7 +116,7 @@ export const asksForWords = (text: string) =>
 
 /** "Is it weird to go alone?" Of what may be bad for them nobody says lightly that it's fine. */
 export const asksIfOdd = (text: string) =>
-  /(?<!(他|她|们|人|这|那)[^，。]{0,4})(奇怪|很怪|太怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)(了)?(吗|么|不|吧)[?？。 ]*$|(会不会|是不是)(有点|太|很|挺)?(奇怪|怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)|\b(is (it|that|this)|am i( being)?|would it be) (so |too |really |kinda |a little )?(weird|odd|strange|dumb|stupid|silly|lame|creepy|crazy|rude|childish|selfish|pathetic|dramatic|overreacting|desperate|needy|clingy|too much)\b/.test(
+  /(?<!(他|她|们|人|这|那)[^，。]{0,4})(奇怪|很怪|太怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)(了)?(吗|么|不|吧)[?？。 ]*$|(会不会|是不是)(有点|太|很|挺)?(奇怪|怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)|\b(is(n't)? (it|that|this)|am i( being)?|would it be) (so |too |really |kinda |a little )?(weird|odd|strange|dumb|stupid|silly|lame|creepy|crazy|rude|childish|selfish|pathetic|dramatic|overreacting|desperate|needy|clingy|too much)\b/.test(
     text,
   );
 

@@ -8,7 +8,7 @@ import { capital } from "#/backend/texts/words";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Day } from "#/contract/common";
 import { actOf, clear, isAsking } from "./act";
-import { echoOf } from "./echo";
+import { echoOf, withNames } from "./echo";
 import { hooksIn } from "./hooks";
 import type { Meeting } from "./meet";
 import { asks } from "./questions";
@@ -88,7 +88,8 @@ function echo({ talk }: Meeting): readonly Lines[] {
     const before = echoOf(asMeant(asked), lang);
     return before !== undefined && answered.includes(before);
   });
-  return words && !wasSaid ? [{ says: [[words, words]], heavy: [] }] : [];
+  const echo = words && withNames(words, talk.written);
+  return echo && !wasSaid ? [{ says: [[echo, echo]], heavy: [] }] : [];
 }
 
 /** Whoever mourns has quiet company: no jokes, and no questions. */

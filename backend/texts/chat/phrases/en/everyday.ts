@@ -6,7 +6,7 @@ export const happenings = `
 #called(?= (?:the|my|around|back|them|him|her)\\b|$|[.,!])(?!.*hold) | That call's behind you now. | One call less to think about.
 #emailed, #texted | Now it's their move. | Did you read it over first, or just hit send? || You did your part. Now it's their turn.
 #asked(?! (?:about|for) my) | You asked! Most people only wonder. | What came of it? || It took something to ask.
-#went(?=$|[.!,]), #went (?:over|back|in|anyway), #went to (?!bed|sleep|the (?:hospital|er|funeral)) | Were you glad you went? | You actually went.
+(?<!since )#went(?=$|[.!,]), (?<!since )#went (?:over|back|in|anyway), #went to (?!bed|sleep|the (?:hospital|er|funeral)) | Were you glad you went? | You actually went.
 i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you come out.
 #did it(?=$|[.!,]) | You did it! | How do you feel now?
 #did (?:a|an|the|my|his|her|their|both|all|one|two|three|\\d+)\\b(?!.*so far) | And now it's done.
@@ -38,7 +38,7 @@ came in (?:first|second|third|last|\\d+(?:st|nd|rd|th)), (?:first|second|third|l
 (?:he's|she's|they're) (?:finally |back |coming )?home, made it home, got home safe | Home. I like that word.
 it came(?=$|[.!,]), it's here(?=$|[.!,]), it arrived, it got here | It's here! Was it worth the wait?
 it fits | Like it was made for you!
-(?<!how )it works(?=$|[.!,]| again), it worked, it's working | It works! Now don't touch anything. | Did you jump up and down?
+(?<!how )it works(?=$|[.,!]| again), it worked(?! out)(?=$|[.,!]), it's working | It works! Now don't touch anything. | Did you jump up and down?
 #found (?:it|em|them)\\b | There it is! | Was it right in front of your nose? || That's one thing less to look for.
 #found (?:a|an|the|some|my)\\b(?!.*(?:lump|blood|body|messages|texts|pills)) | Were you looking, or did it find you? | Good eyes. || What did you do then?
 found out | That's one way to find out. || That's a hard way to find out.

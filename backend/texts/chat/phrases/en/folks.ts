@@ -30,9 +30,10 @@ i laughed(?! too) | What got you? | You needed that.
 i yelled, i screamed, i shouted | How loud are we talking? | Sometimes it just has to come out. || Sometimes it just has to come out.
 i hugged, we hugged | That says more than a card. | Who let go first?
 i (?:just )?(?:stood|sat) there | For how long? | Sometimes that's all you can do. || Sometimes that's all you can do.
-@…(?:showed up|shows up|came over|came by|stopped by|dropped by|turned up|walked in) | Planned, or out of the blue? | Quite an entrance. || Was it good to have somebody there?
+@…(?:showed up|shows up|came over|came by|stopped by|dropped by|turned up|walked in), (?!(?:it|nobody|never|who|even|that|just|i|we) )[a-z]+ (?:just )?showed up | Quite an entrance. | Planned, or out of the blue? || Was it good to have somebody there?
+@(?:'s| is| are) coming (?:over here|toward|towards|this way|up to me|right at) | Act natural! ||
 @…(?:coming over|coming to|coming by|coming home|coming back|comes home|comes back|visiting|coming tomorrow|coming tonight|coming for|coming on), @…coming (?:sun|mon|tues|wednes|thurs|fri|satur)day | Are you looking forward to it? | Then you'll have company. || Will it help to have somebody there?
-@ called(?=$|[.,!]| (?:this|last|yesterday|today|at|from|and|about|again|back|twice|while|to)\\b) | What was it about? | You picked up, I hope. || What did {who} say?
+@ called(?=$|[.,!]| (?:this|last|yesterday|today|at|from|and|about|again|back|twice|while|to)\\b) | What did {who} say? | You picked up, I hope. || What did {who} say?
 (?:calls?|called|calling) (?:it|him|them) (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|once|twice|after|before|today|tomorrow|tonight|yesterday|later|first)["“a-z], we call her, i call her [a-z]+$ | Who came up with that? | I wouldn't have thought of that name. || Who came up with that?
 (?:his|her|its|their|[a-z]+'s) name(?: is|'s), (?<!my )name's (?!not), named (?:him|her|it|them) , (?:is|are|was|guy|one|girl|kid|dog|cat) named | Who picked the name? | That's a name you remember. | Does the name fit? || Who picked the name?
 (?:spelled|spelled|got|misspelled|wrote|pronounced|said) my name wrong, misspelled my name, forgot my name | How did it come out? | Your name's the one thing to get right. || Your name's the one thing to get right.
@@ -63,7 +64,8 @@ i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you
 @(?:'s| is| was| got)(?: so| really| still)? sick(?! of) | Anything serious? | Poor thing.
 @…(?:snores?|snoring|snored) | Lawnmower or chainsaw? | That goes through walls. || That goes through walls.
 @…(?:lied(?! down)|lying to|lies to), lied to me | How did you find out? | That would stay with me, too. || That would stay with me, too.
-@…(?:cheated|cheats)(?! death) | How did you find out? | There's no excuse for that. || How did you find out?
+@…cheat(?:ed|s|ing)? on | How did you find out? | There's no excuse for that. || How did you find out?
+@…(?:cheats|cheated)(?! (?:death|on)) | And does it work? || How did you find out?
 @…(?:ghosted|blocked|unfollowed|unfriended) me, left me on read, never (?:wrote|texted|called) back, @…(?:hasn't|didn't|never|won't|not) (?:answered?|repl(?:y|ied)|respond(?:ed)?|texted|text back|call back|called), no answer, no reply | How long has it been? | You'd think there'd be time for one word. || One word back would have been something.
 (?:haven't|hasn't|aren't|not|don't|doesn't) (?:talked|talking|spoken|speaking|talk|speak)(?=$|[.!,]| (?:in|since|for|to (?:me|him|her|them|each))\\b) | What would the first word be? | That's a long quiet. || That's a long quiet.
 @…(?:said|says|thinks|told me|called me) (?:i'm|i am|i was|i'm being|i'm too|i'm so) (?:a |an |too |so |being |just |really )*(?:lazy|dramatic|stupid|dumb|fat|ugly|weird|annoying|selfish|crazy|difficult|boring|loud|sensitive|slow|bad|terrible|cheap|old|needy|cold|mean|immature|failure|disappointment|loser|useless|careless|rude) | Well, I disagree. | Ouch. Did you say anything? || That stays with you. I don't see it that way.
@@ -125,7 +127,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ won(?=$|[.!,]| (?:by|again|the game)\\b), (?:i|we) won(?=$|[.!,]| (?:by|again|the game)\\b) | By how much? | How loud did it get?
 @…(?:whispered|whispers|whispering) | Did you catch all of it? | So it wasn't meant for everybody.
 @(?:'s| is| was) (?:under|behind|inside|on top of|on my|on the (?:roof|couch|table|porch|pillow)) | Comfortable, from the sound of it. | How long has that been going on? ||
-(?:he|she|they|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:at|in (?:the|his|her|my|our|their))(?! (?:hospital|icu|er|ground|way)) | And where are you?
+(?:he|she|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:at|in (?:the|his|her|my|our|their))(?! (?:hospital|icu|er|ground|way)) | And where are you?
 @(?:'s| is) (?:home|back|here) | Everybody's where they belong, then. | How does it feel?
 @(?:'s| is| was) right(?=$|[.!,]| (?:about|though)) | Did you say so? | You'll never hear the end of it. || Did you say so?
 @(?:'s| is) (?:fine|ok|okay|alright|all right|doing fine|doing good|doing great|doing better) | Good. And you? | Phew.
@@ -269,7 +271,7 @@ what if (?:i|we) | Then you'd know. | Which part of you says no? || Which part o
 do (?:people|they (?:ever|even|all|really)) | Some do, I'm sure. | What made you think of that?
 is (?:that|it|this) (?:lying|cheating|stealing|a lie), does that make me a liar | A little. I've heard worse.
 is that worse, would that be worse, be worse, make it worse | Worse than saying nothing at all?
-(?:think|suppose|reckon|figure|maybe) i (?:should|ought|could|might), ^maybe i(?:'ll)?\\b | You've been thinking about it for a while, haven't you? | What's stopping you? | The thought keeps coming back, doesn't it?
+(?:think|suppose|reckon|figure|maybe) i (?:should|ought|could|might)(?!.* or\\b), ^maybe i(?:'ll)?\\b(?!.* or\\b) | Yes, if you can still back out. | What's stopping you? | You've been thinking about it for a while, haven't you?
 (?:should|could|can) we | Who else would have to say yes? | It sounds better with a "we" in it. || Who else would have to say yes?
 does it (?:ever )?get (?:easier|better) | They say so. Not all at once.
 does it (?:ever )?get worse, is it going to get worse | I really hope not.

@@ -27,7 +27,7 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 (?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? | So now you know. || How did you take it, right in that moment?
 @…(?:said|says|texted me|texted back|wrote me|wrote back|was like) | What did you say to that? | I can hear {whom} say it. | Did that come out of nowhere? | I'd have liked to be there for that. || What did you say to that? | How did that sound to you?
-(?!(?:i|we|you|it|he|she|they|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast|but|so|was|is|nobody) )[a-z]+ (?:said|says) | What did you say to that? | Did that come out of nowhere? | I'd have liked to be there for that. || What did you say to that?
+(?!(?:i|we|you|it|he|she|they|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast|but|so|was|is|nobody|almost|nearly|always|probably|maybe|only|again|really|already|have|had|as|like) )[a-z]+ (?:said|says) | What did you say to that? | Did that come out of nowhere? | I'd have liked to be there for that. || What did you say to that?
 @…(?:said|says|texted|was like|wrote(?: back)?) (?:[a-z]+ )?["“] | I can hear {whom} say it. | What did you say to that? | Word for word? | I'd have liked to be there for that. || What did you say to that? | How did that sound to you?
 @…(?:said|says) (?:that )?(?:it's|that's|it|that|its|they're|there's|he's|she's|he|she|they|people|you|everybody|nobody|the|my|only)\\b(?!.*(?:hospital|cancer|surgery|died|dead|hurt|over\\b|sick|fired|leaving)) | Well, {who} would know. | Do you believe {whom}? | I can hear {whom} say it. || Do you believe {whom}?
 @…(?:said|says) (?:that )?(?:he|she|they|it)(?:'ll|'d| will| would|'s going to|'re going to)\\b | I'd hold {whom} to that. | Do you believe {whom}? || Do you believe {whom}?
@@ -41,7 +41,7 @@ pretended, pretending, acted like | How was the acting? || Pretending is more ti
 i hid in, i'm hiding in, i hid behind | Good hiding place? || It's okay to hide for a minute.
 (?!i\\b)[a-z]+ hugged me, @…hugged me, @…gave me a hug, @…held my hand | That says more than a whole speech. | I'm glad you got that.
 @…fell asleep(?! (?:in|at|during|on) (?:class|school|english|math|work|church|the|his|her|my)), @…is asleep, @…finally asleep | Then this bit of the day is all yours.
-@…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me (?:a|some|eggs|dinner|soup|tea|coffee|breakfast|lunch|toast|pancakes|cookies), @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
+@…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me (?:a|some|eggs|dinner|soup|tea|coffee|breakfast|lunch|toast|pancakes|cookies), @…saved me | Somebody was thinking of you. | I'd have liked to see your face. || I'm glad somebody was thinking of you today.
 @…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
 @…keeps? [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?
 @…kept [a-z]+ing | For how long? | Without even a pause?
@@ -66,7 +66,7 @@ tripped, fell down, fell off | Ouch. Are you hurt?
 in front of everybody, in front of everyone, in front of the whole [a-z]+, in front of people | With everybody watching? | Everything's twice as big with people around.
 i.* by myself, ^(?:all )?by myself, i'm all alone | All by yourself? || It can get awfully quiet with just one person. I'm here.
 nobody knows(?! (?:why|how|what|where|who|if|that|the|my|me|his|her|when))(?!.*\\bnobody knows\\b.*\\bwhy), haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
-nobody asked, no one asked, nobody cares | Then I'm asking. How are you today?
+nobody asked(?=$|[.,!]| me\\b), no one asked(?=$|[.,!]| me\\b), nobody cares(?=$|[.,!]) | Then I'm asking. How are you today?
 nobody(?:'s)? (?:came|comes|showed|called|calls|helped|helps|answered|answers|listens|noticed|notices|remembered|talks|invited) | Not even one? || I noticed. I know that's not the same.
 nobody(?:'s)? (?:looks|sits|wants|eats|uses|goes|likes|saw|moved|laughed|died|got|touches|drives|lives) | Nobody at all? ||
 `;

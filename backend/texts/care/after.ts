@@ -282,6 +282,9 @@ function begunWith(turns: readonly Turn[], said: readonly (Step | undefined)[]) 
         .join("。");
 }
 
+const leaves =
+  /下来|下楼|离开|[走回进到出].{0,8}了|\b(down|left|away|inside|back|home|out|off|went|walked)\b/;
+
 /** And not until tomorrow. */
 const saysGoodbye =
   /(?<!(明天|明晚|下次|下周|回头|一会儿?|待会儿?).{0,2})再见|永别|保重|来世|来生|下辈子|\b(goodbye|farewell)\b/;
@@ -323,7 +326,13 @@ export function whatFollows(
   const begun = begunWith(turns, said);
   const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
   const hasCalled = saysCalled.test(text);
-  const needs = hasCalled ? ["care-called"] : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
+  // "I'm fine", says somebody who still sits up there.
+  const isStillThere = (words.isUp || words.isArmed) && !leaves.test(text);
+  const needs = hasCalled
+    ? ["care-called"]
+    : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need))).map((need) =>
+        isStillThere && need === "care-safe" ? "care-only-thoughts" : need,
+      );
   // "He took the pills home with him."
   const isPutAway =
     (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&

@@ -138,6 +138,15 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["是不是我太作了", "care-fault"],
     ],
   ],
+  // It kills, and isn't answered like a slap; nor is a son in the next room phoned.
+  [
+    china,
+    [
+      ["他昨晚又掐我脖子", "choked"],
+      ["他在家", "violence"],
+    ],
+  ],
+  [china, [["我儿子把自己关在房间里 说不想活了", "beside"]]],
   [
     america,
     [

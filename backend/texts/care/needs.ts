@@ -212,6 +212,12 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-parents": {
+    friend: [
+      [
+        "你可以答应好好听，别答应保密。先问问愿意让家里谁知道，今天就说。",
+        "You can promise to listen, but not to keep it secret. Ask who in the family may know, and tell them today.",
+      ],
+    ],
     poisoned: [
       [
         "先救人，别的以后再说。现在打 {ambulance}。",

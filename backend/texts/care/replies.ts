@@ -5,7 +5,7 @@ import type { Reply, Step } from "./steps";
 
 /** Asked whether whoever hurts them is near. */
 const isNear = {
-  yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
+  yes: /隔壁|客厅|门外|外面|回来了|^(他|嗯|对|就|现在|[,， ])*在(家|这|楼下|旁边)|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
   no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
 };
 

@@ -137,7 +137,11 @@ export function lineFor(
 ) {
   const { helped = [], [plight]: own = [], all = [], more = [] } = needs[need] ?? {};
   const fitting = own.length || plight === "calm" ? own : all;
-  const lines = fitting.length ? [...(isHelped(answers) ? helped : []), ...fitting, ...more] : [];
+  // Whoever sits with a friend is the company, and hasn't got it.
+  const isCompany = plight === "friend" && own.length > 0;
+  const lines = fitting.length
+    ? [...(isHelped(answers) && !isCompany ? helped : []), ...fitting, ...more]
+    : [];
   const next = lines.find((pair) => !answers.some((answer) => knows(inLang(pair, reader.lang)).test(answer)));
   return next && fill(next, said, reader);
 }

@@ -81,8 +81,10 @@ const isOnlyNamed =
 
 const rarely = 2;
 /** What they said last, once in a while: nobody wants a parrot. */
-function echo({ talk }: Meeting): readonly Lines[] {
+function echo({ talk, isLoud }: Meeting): readonly Lines[] {
   const { lang, text, turns } = talk;
+  // "I passed!!" asks for joy, and not for "You passed?"
+  if (isLoud) return [];
   const words = echoOf(text, lang);
   const wasSaid = turns.slice(-rarely).some(({ asked, answered }) => {
     const before = echoOf(asMeant(asked), lang);

@@ -143,6 +143,7 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-bother": {
+    friend: [["这种时候，吵醒谁都不算过分。", "On a night like this you may wake anybody up."]],
     helped: [["{she}愿意来，就不是麻烦。", "You're not a burden tonight. You're somebody people come for."]],
     all: [
       [
@@ -352,6 +353,12 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-called": {
+    friend: [
+      [
+        "好，这一步最要紧。手机开着声音，我陪你等。",
+        "Good. That was the most important thing. Keep your sound on, and I'll wait with you.",
+      ],
+    ],
     poisoned: [
       [
         "好，照他们说的做。门开着，药瓶放手边。谁能过来陪你等？",
@@ -903,6 +910,12 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-where": {
+    friend: [
+      [
+        "离得近就去，最好带上一个人。要是已经在医院，先问能不能探望。去了不用多说，坐着陪就好。",
+        "Yes, if you're close, and take somebody along. At a hospital, ask first whether visitors are let in. You needn't say much. Just sit there.",
+      ],
+    ],
     child: [
       [
         "可以。去了就跟那家的大人说为什么，请他们帮你。",

@@ -339,7 +339,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   mistaken: "listen",
   misheard: "listen",
 
-  call: { yes: "care-going", no: "care-no-call", unsure: "care-nobody" },
+  call: { yes: "care-going", no: "care-no-call", unsure: "care-not-yet" },
   wound: { yes: "care-company", no: "care-nobody", unsure: "listen" },
   believed: { yes: "listen", no: "care-nobody", unsure: "care-nobody" },
   company: { yes: "care-going", no: "care-nobody", unsure: "heavier" },

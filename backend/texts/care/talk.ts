@@ -22,7 +22,7 @@ import { needOf, needsIn } from "./writingBack";
 const least = {
   /** Whoever comes with it, or was in danger before, is heard sooner. */
   first: { known: -1, unclear: 1 },
-  endangered: { known: 1, unclear: 1 },
+  endangered: { known: 1, unclear: 1.5 },
   later: { known: 3, unclear: 2.5 },
   /** What they have just been asked about doesn't count again. */
   asked: { known: 3, unclear: 2.5 },
@@ -56,10 +56,12 @@ function moodOf(lines: readonly string[]) {
 
 /** Says it in so many words. */
 const isNamed = (text: string) => namesDanger(withoutDenials(text));
+/** Only so that it has to be asked about: "they'd be better off without me". */
+const isVeiled = (text: string) =>
+  outrightOf(withoutDenials(text)) === "unclear" && !namesDeath(withoutDenials(text));
 /** Or so that nobody says it by mistake. */
 const isMeant = (text: string) =>
-  (isNamed(text) && (namesDeath(withoutDenials(text)) || outrightOf(withoutDenials(text)) !== "unclear")) ||
-  darkness(withoutDenials(text)).known > least.meant;
+  (isNamed(text) && !isVeiled(text)) || darkness(withoutDenials(text)).known > least.meant;
 
 /** From whoever has spoken of dying half a sentence is enough, unless it tells that they are safer now. */
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [
@@ -111,7 +113,7 @@ function alarmIn(
   state: "endangered" | "mistaken" | "asked" | "later",
 ): Meaning {
   const { text, danger } = meaning;
-  if (isNamed(text)) return { ...meaning, danger: danger ?? "unclear", isSure: true };
+  if (isNamed(text)) return { ...meaning, danger: danger ?? "unclear", isSure: !isVeiled(text) };
   const needed = earlier.length ? least[state] : least.first;
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
@@ -196,10 +198,16 @@ export function careInTalk(
       all.map(({ asked }) => asked),
       state,
     );
+  // Said again after that question it is hardly a way of speaking.
+  const isRepeated = said.includes("unclear") && isVeiled(own.text) && heard.danger !== undefined;
   // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.
   const isOfOthers = /^(violence|hurt|afraid|lured)$/.test(heard.danger ?? "");
   const meaning =
-    hasDespaired && isOfOthers && !isMeant(own.text) ? { ...heard, danger: undefined, isSure: false } : heard;
+    hasDespaired && isOfOthers && !isMeant(own.text)
+      ? { ...heard, danger: undefined, isSure: false }
+      : isRepeated
+        ? { ...heard, danger: "thoughts" as const, isSure: true }
+        : heard;
   const wasOnlyAsked = said.every(
     (step) => !isAlarming(step) || (step && isDanger(step) && !isCertain(step)),
   );

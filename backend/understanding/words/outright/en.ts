@@ -282,6 +282,7 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  `\\bi could (be gone|disappear|vanish|die)\\b.{0,24}\\b(and|before) (they|nobody|no one|everyone|my (family|kids|husband|wife))\\b`,
   // The others without them.
   `\\b(nobody|no one|who|would anyone|would anybody|they|everyone|everybody|people|(my|the) (family|kids|parents|wife|husband|mom))( \\w+|'d){0,4} (care|notice|miss me|happier|better( off)?|relieved|easier|cry) if i (died|was dead|were dead|disappeared|didn't exist|killed|(was|were) gone|wasn't (here|around|alive)|weren't (here|around|alive))${end}`,
   `\\b(world|everyone|everybody|they|family|kids)( \\w+|'d){0,3} be (\\w+ )?(better|happier|easier)( off)? without me${end}`,

@@ -336,7 +336,7 @@ export function whatFollows(
   // "He took the pills home with him."
   const isPutAway =
     (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&
-    needs.includes("care-gone");
+    needs.some((need) => /^care-(gone|lock)$/.test(need));
   if (alarm && isCertain(alarm) && isSure && !isPutAway) return begin(alarm);
 
   const whole = `${earlier}。${text}`;
@@ -361,7 +361,7 @@ export function whatFollows(
     return { content, ...(isSure && { card: cardFor("thoughts", reader) }) };
   };
   // First it matters where the pills are, unless somebody says good-bye.
-  const isOfThings = danger !== "farewell" && needs.some((need) => /^care-(near|gone)$/.test(need));
+  const isOfThings = danger !== "farewell" && needs.some((need) => /^care-(near|gone|lock)$/.test(need));
   const plainly = !isOfThings && (isSure || namesDeath(withoutDenials(text))) ? answerDark() : undefined;
   if (plainly) return plainly;
   if (!isReply && (!isUrgent || isOver)) {

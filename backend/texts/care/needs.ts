@@ -4,7 +4,8 @@ import type { Pair } from "#/backend/texts/choose";
  * What the care is about: hands at home, at school or of a partner, somebody else in danger, or their own. Whoever was
  * only asked is "calm", and hears nothing that is for all the others.
  */
-export type Plight = "child" | "school" | "hurt" | "friend" | "rage" | "poisoned" | "despair" | "calm";
+export type Plight =
+  "child" | "school" | "hurt" | "friend" | "rage" | "poisoned" | "hunger" | "despair" | "calm";
 
 /** `helped` comes first once somebody is there; `more` comes last, whatever it is about. */
 type Lines = Partial<Record<Plight | "helped" | "all" | "more", readonly Pair[]>>;
@@ -115,8 +116,8 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
     friend: [
       [
-        "好，现在就给{helper}打电话，请{her}一起找人。",
-        "Good. Call {helper} now, and look for your friend together.",
+        "好，现在就给{helper}打电话，两个人一起想办法。",
+        "Good. Call {helper} now, so that there are two of you.",
       ],
     ],
     poisoned: [
@@ -680,6 +681,40 @@ export const needs: Readonly<Record<string, Lines>> = {
       ["早。今天先吃点东西，别的慢慢来。", "Good morning. Eat something first. The rest can wait."],
     ],
   },
+  // "It's all arranged", and "I'm fine".
+  "care-arranged": {
+    all: [
+      [
+        "安排得再好，也替不了你这个人。今晚谁能在你身边？",
+        "Nothing you arrange can stand in for you. Who could be with you tonight?",
+      ],
+    ],
+  },
+  "care-dont-worry": {
+    helped: [["好，有人在你身边，我就不担心了。", "All right. You've got company, so I won't."]],
+    all: [
+      [
+        "我信你，也还是惦记。{still}今晚有个人陪着，我才放心，谁可以？",
+        "I believe you, and I still do a little. {still}I'd feel better if you had company tonight. Who could that be?",
+      ],
+    ],
+  },
+  "care-food": {
+    hunger: [
+      [
+        "怕胖怕成这样，是这个病在说话，不是你的错。医生见过很多，会陪你一点一点来。",
+        "That fear is the illness talking, and it isn't your fault. Doctors know it well, and they go step by step.",
+      ],
+      [
+        "吃多吃少，都别怪自己。今天只要有个人陪你吃几口，再一起去看医生。",
+        "Whatever you managed, don't blame yourself. For today: a few bites with somebody next to you, and a doctor.",
+      ],
+      [
+        "你肯说这些，很难得。站不稳，或者心跳得厉害，就打 {ambulance}。",
+        "It takes a lot to say that. If you can't stand or your heart is racing, call {ambulance}.",
+      ],
+    ],
+  },
   "care-better": {
     helped: [["真好，听你这么说我很高兴。", "I'm so happy to hear that."]],
     all: [
@@ -1033,6 +1068,12 @@ export const needs: Readonly<Record<string, Lines>> = {
   },
   // They have left, and are called back.
   "care-pursued": {
+    child: [
+      [
+        "不用看，也不用回。手机交给陪着你的大人。",
+        "You don't have to read it or answer. Give the phone to the grown-up who's with you.",
+      ],
+    ],
     hurt: [
       [
         "不用接，也不用回，截图都留着。{he}要是找上门，别开，打 {police}。",
@@ -1041,6 +1082,20 @@ export const needs: Readonly<Record<string, Lines>> = {
       [
         "手机调成静音，请身边的人帮你看着。",
         "Mute your phone, and let somebody there keep an eye on it for you.",
+      ],
+    ],
+  },
+  "care-photos": {
+    child: [
+      [
+        "能删的。跟大人一起找平台举报，再把截图给警察。看到的人再多，错的也是发的那个人。",
+        "They can be taken down. Report them to the site together with a grown-up, and show the police your screenshots. Whoever sees them, the one who sent them did wrong.",
+      ],
+    ],
+    hurt: [
+      [
+        "能删的。向平台举报，截图交给警察，再请一个人替你盯着，别自己一遍遍去看。",
+        "They can be taken down. Report them to the site, give the police your screenshots, and let somebody else keep watch for you.",
       ],
     ],
   },

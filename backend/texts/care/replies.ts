@@ -32,6 +32,9 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
     no: /(没|不|别)(有|会|想)?(发|给|拍)|\b(no|not|haven't|didn't|never)\b/,
   },
   rage: { yes: /走了|出来|回家|\b(left|away|outside|home)\b/ },
+  hunger: {
+    yes: /晕|心慌|心跳|发黑|站不稳|\b(faint\w*|dizz\w*|passed out|flutter\w*|racing|black(ed)? out)\b/,
+  },
   heavier: {
     yes: /重|更(难|糟|差)|还是(那样|一样)|没变|\b(heavier|worse|the same|heavy)\b/,
     no: /轻|好(一)?(点|些)|\b(lighter|better|calmer)\b/,
@@ -92,7 +95,10 @@ export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): R
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   // "No, he only pushed me."
-  if (special?.yes?.test(text) && (!no.test(text) || (/^(afraid|unclear)$/.test(step) && only.test(text))))
+  if (
+    special?.yes?.test(text) &&
+    (!no.test(text) || (/^(afraid|unclear|hunger)$/.test(step) && only.test(text)))
+  )
     return "yes";
   if (/^(yes|yeah|yep|yup)\b/.test(text)) return "yes";
   if (unsure.test(text)) return "unsure";

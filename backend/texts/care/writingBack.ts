@@ -13,6 +13,7 @@ const plights: Partial<Record<Step, Plight>> = {
   friend: "friend",
   beside: "friend",
   overdose: "friend",
+  hunger: "hunger",
   rage: "rage",
   temper: "rage",
   violence: "hurt",

@@ -77,8 +77,12 @@ const isAtStake =
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 
-/** "I lost my glasses and found them in the fridge." */
-const hasFound = /\bfound (it|them|my|the|her|him)\b|找(到|着)了/;
+/** "I lost my glasses and found them in the fridge" wants no help with looking, and no baby wants a vet. */
+const isElse: Readonly<Record<string, RegExp>> = {
+  "lost-thing": /\bfound (it|them|my|the|her|him)\b|找(到|着)了/,
+  "pet-ate": /\b(baby|toddler|newborn|son|daughter|twins?)\b|宝宝|孩子|儿子|女儿/,
+  "what-time": /^(?!.*(\btime\b|\bclock\b|几点|时间|钟))/,
+};
 
 /** Whoever is missed after that is alive. */
 const hasParted = /分手|前(男|女)友|前任|离婚|甩了|\b(broke up|break ?up|divorced?|dumped|my ex)\b/;
@@ -94,7 +98,7 @@ export function heardIn({ text, isUnder16 = false, memory, turns = [] }: Words) 
     withoutManners(text),
     (name) =>
       !isOfCare(name) &&
-      !(name === "lost-thing" && hasFound.test(text)) &&
+      !isElse[name]?.test(text) &&
       fitsAge(name, isUnder16) &&
       !(isParted && isOfGrief(name)) &&
       (memory?.isMourning === true || !fitsOnlyGrief(name)),

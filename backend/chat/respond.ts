@@ -65,7 +65,8 @@ export function takeUp(meeting: Meeting): Told | undefined {
   const isOfIllness =
     !isAsked && (isAilment.test(talk.text) || ofIllness.test(talk.memory.topic?.moment ?? ""));
   // "Friday or Saturday" wants one of the two.
-  if (talk.memory.isMourning || isOfIllness || act === "choose") return undefined;
+  const isGrieving = talk.memory.isMourning === true && meeting.weight >= 0;
+  if (isGrieving || isOfIllness || act === "choose") return undefined;
   // "He called to ask what he should bring" only sounds like a question.
   const kinds: readonly PhraseKind[] = [
     ...(isAsked ? (["questions"] as const) : []),
@@ -94,9 +95,14 @@ function echo({ talk, isLoud }: Meeting): readonly Lines[] {
   return echo && !wasSaid ? [{ says: [[echo, echo]], heavy: [] }] : [];
 }
 
+/** What people do who just talk. */
+const chatting: readonly Act[] = ["plan", "did", "fond", "fact", "social", "either"];
+
 /** Whoever mourns has quiet company: no jokes, and no questions. */
-const inMourning = (act: Act): readonly Pair[] => {
-  if (act === "glad" || act === "funny") return [...gladInMourning, ...mourning];
+const inMourning = (act: Act, isLight: boolean): readonly Pair[] => {
+  const isChat = chatting.includes(act);
+  if (act === "glad" || act === "funny" || (isLight && isChat)) return [...gladInMourning, ...mourning];
+  if (isChat) return mourning;
   const { heavy = [] } = acts[act];
   return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
 };
@@ -122,7 +128,7 @@ export function respond(meeting: Meeting, today: Day): Told {
   const [one = "", two = ""] = meaning.options ?? [];
   const isNamed = one && two && one.length + two.length < (lang === "zh" ? 16 : 40);
   const line = memory.isMourning
-    ? pick(meeting, { says: inMourning(act) })
+    ? pick(meeting, { says: inMourning(act, meeting.weight < 0 && !meeting.isInDoubt) })
     : pick(
         meeting,
         ...(asked ? [{ says: [asked], values: { who } }] : []),

@@ -11,7 +11,7 @@ export const isRude = (text: string) => abuse.some((pattern) => pattern.test(tex
 /** A greeting, a laugh, an "ok" or a "never mind" beside something else. */
 const laughs = /\b(lol|lmao|haha\w*|xd)\b|哈哈+|hh+(?![a-z])|笑死|[😂🤣]+/gu;
 const inPassing =
-  /^((哈|呵|嘿|嘻)+|你好(呀|啊)?|嗨|唉|哎呀?|诶|哦+|嗯+|好吧|行吧|算了|没事[的了]?|(师兄)?我?又?(回来|来)了|i'm back( again)?|me again|hi+|hey+|hello|omg|ok(ay)?|k|oh|ah|um+|well|so|and|thanks?|thx|ty|ooh?|wow|man|dude|bro|never ?mind|anyways?)[\s,，.。!！~]+/u;
+  /^((哈|呵|嘿|嘻)+|你好(呀|啊)?|嗨|唉|哎呀?|诶|哦+|嗯+|好吧|行吧|算了|没事[的了]?|(师兄)?我?又?(回来|来)了|i'm back( again)?|me again|hi+|hey+|hello|good (?:morning|afternoon|evening)|omg|ok(ay)?|k|oh|ah|um+|well|so|and|thanks?|thx|ty|ooh?|wow|man|dude|bro|never ?mind|anyways?)[\s,，.。!！~]+/u;
 /** What is left of a text without what is only said in passing, if anything is. */
 export function withoutManners(text: string): string {
   const rest = text.replace(laughs, " ").trim().replace(inPassing, "").trim();

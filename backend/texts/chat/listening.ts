@@ -70,6 +70,9 @@ export const gladInMourning: readonly Pair[] = [
   ["有这样的时候，真好。", "I'm glad there's that."],
   ["这个好，多留一会儿。", "Hold on to that one."],
   ["难过的日子里，也会有暖的。", "There's room for good things, too."],
+  ["这些小事，我也爱听。", "I like hearing the small things."],
+  ["这样就挺好。", "That sounds just right."],
+  ["听着心里一暖。", "That's a warm thought."],
 ];
 
 /** From something that didn't help to what is talked about, before a line about it. */

@@ -16,7 +16,9 @@ i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you 
 #made (?:a|an|the|my|some|one|oatmeal|pancakes|cookies|bread|pasta|rice|tacos|soup|dinner|lunch|two|\\d+)\\b(?! (?:mistake|friend|deal|scene|fool|face|appointment|dollars|bucks|wish|call)) | How did it turn out? | You made that yourself?
 #finished | All the way to the end! | What do you do now, with all that time?
 i passed(?! (?:out|by|away|it|him|her|the)), passed (?:my|the|his|her) (?:test|exam|class|final|boards?|driving|driver), ^(?:omg |i )?passed(?=$|!) | Passed! Was it as bad as you thought?
-i got in(?=$|[.!,]), got accepted, got into (?:college|med|law|nursing|grad|the program|a [a-z]+ program), they took me(?=$|[.!]) | In! Who heard it first?
+i got in(?=$|[.,!]), got accepted, got into (?:college|med|law|nursing|grad|the program|a [a-z]+ program), they took me(?=$|[.!]) | In! Who heard it first?
+(?:house|car|condo|boat|truck|place|couch|painting|farm) (?:finally |just )?sold, sold (?:the|our|my) (?:house|car|condo|boat|truck|farm) | Sold! What's the first thing you'll do now?
+dropped (?:a|the|my) (?:whole |full |entire )?(?:tray|plate|cake|bowl|stack|glass|pan|pot|phone|pizza|egg|box) | How far did it travel? || It's the noise that's the worst, isn't it?
 #got (?:the|a) job, #got the (?:house|apartment|place|keys|loan|visa|tickets|scholarship|grant|internship|role|lead|solo|promotion), i got hired, they hired me, i'm hired, got the part, got the offer | You got it! Who heard it first?
 all clear(?=$|[.!,]), benign, in remission, cancer free, came back (?:clean|fine|normal|clear) | Thank goodness. Who have you told?
 found (?:him|her)! | Found! Is everybody all right?
@@ -248,7 +250,7 @@ grounded, detention | Was it worth it? ||
 haven't (?:been|worn|seen|run|had|done|bought|talked|sat|dated|eaten|gone|driven|used|touched) | How did it get to be that long?
 (?:he's|she's|they're|mom's|who's|@ is|@ are) coming(?! (?:back|home|out|off|from|to get|along|down|up|true|apart))\\b | Do you have to clean up first? || Then you won't be alone with it.
 came by, stopped by, came over | Was there coffee?
-(?:birthday|bachelor|bachelorette|office|retirement|surprise) party | Is there cake?
+(?:birthday|bachelor|bachelorette|office|retirement|surprise) party(?!.*(?:was|were|soaked|spilled|dropped|died)) | Is there cake?
 (?:at|to|the|a) wedding | Weddings bring out everything in people.
 i'm late, running late, minutes late | Did anybody notice?
 i need to pee, have to pee | Go! I'll wait.

@@ -11,6 +11,8 @@ export type ChartSnapshot = {
   five_elements: ElementCounts;
   /** What helps the chart most; older records lack it. */
   favored?: ElementKey[];
+  /** Of the day master; older records lack it. */
+  strength?: StrengthLevel;
   pattern: string;
 };
 

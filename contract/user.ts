@@ -13,6 +13,10 @@ export type UserProfile = {
   zodiac?: SunSign;
   /** The animal of the lunar year. */
   chinese_zodiac?: Animal;
+  /** Of noon while the hour is unknown. */
+  moon_sign?: SunSign;
+  /** Missing without an hour. */
+  rising_sign?: SunSign;
   /** The three date fields are missing together, in an account made without a date. */
   birth_year?: number;
   birth_month?: number;

@@ -3,7 +3,6 @@ import { animalOfYear } from "./animals";
 import { animalOfBirth } from "./lunar";
 import { zodiacSignTable } from "./signDetails";
 import { getZodiac } from "./signs";
-import { moonSignFromDate, risingSignFromDateTime } from "./skySigns";
 
 test.each([
   [3, 20, "Pisces"],
@@ -22,21 +21,6 @@ test("the page of signs gives each the days that have it", () => {
       const [month = 0, day = 0] = date.split(".").map(Number);
       expect(getZodiac(month, day)).toBe(key);
     }
-});
-
-test("moon signs", () => {
-  const signs = [moonSignFromDate(2000, 1, 1), moonSignFromDate(1990, 6, 15), moonSignFromDate(2024, 2, 10)];
-  expect(signs).toEqual(["Scorpio", "Pisces", "Aquarius"]);
-});
-
-test.each([
-  [[2000, 1, 1, 20], "Leo"],
-  [[2000, 1, 1, 8], "Capricorn"],
-  [[1990, 6, 15, 12], "Virgo"],
-  [[1990, 6, 15, 0], "Pisces"],
-  [[1990, 6, 15, 12, 0, 0], "Taurus"],
-] as const)("rising sign at %j", ([year, month, day, hour, ...place], sign) => {
-  expect(risingSignFromDateTime(year, month, day, hour, ...place)).toBe(sign);
 });
 
 test("every year has its animal", () => {

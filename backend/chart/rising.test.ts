@@ -9,8 +9,7 @@ import {
   Vector,
 } from "astronomy-engine";
 import { expect, test } from "vitest";
-import { westernSignOrder } from "#/lore/signs";
-import { risingSignFromDateTime } from "#/lore/skySigns";
+import { risingSign, signOf } from "./planets";
 
 /** The point of the ecliptic that stands on the eastern horizon, found by looking along all of it. */
 function pointRisingOver(latitude: number, longitude: number, date: Date) {
@@ -31,18 +30,24 @@ function pointRisingOver(latitude: number, longitude: number, date: Date) {
   return best.degrees;
 }
 
+const beijing = [39.9, 116.4] as const;
+const chicago = [41.9, -87.6] as const;
+const sydney = [-33.9, 151.2] as const;
+
 test.each([
-  [1956, 2, 29, 3],
-  [1968, 11, 5, 22],
-  [1977, 7, 7, 7],
-  [1984, 2, 2, 0],
-  [1990, 6, 15, 12],
-  [1994, 7, 18, 9],
-  [1999, 12, 31, 23],
-  [2003, 4, 1, 5],
-  [2012, 9, 23, 17],
-  [2024, 2, 10, 14],
-])("the sign rising on %i-%i-%i at %i o'clock is the one that stands there", (year, month, day, hour) => {
-  const there = pointRisingOver(39.9, 116.4, new Date(Date.UTC(year, month - 1, day, hour - 8)));
-  expect(risingSignFromDateTime(year, month, day, hour)).toBe(westernSignOrder[Math.floor(there / 30)]);
+  ["1956-02-28T19:00Z", beijing],
+  ["1968-11-05T14:00Z", beijing],
+  ["1977-07-06T23:00Z", sydney],
+  ["1984-02-01T16:00Z", chicago],
+  ["1990-06-15T04:00Z", beijing],
+  ["1994-07-18T01:00Z", chicago],
+  ["1999-12-31T15:00Z", sydney],
+  ["2003-03-31T21:00Z", beijing],
+  ["2012-09-23T09:00Z", chicago],
+  ["2024-02-10T06:00Z", beijing],
+] as const)("the sign rising at %s over %j is the one that stands there", (time, [latitude, longitude]) => {
+  const date = new Date(time);
+  expect(risingSign(date.getTime(), { latitude, longitude })).toBe(
+    signOf(pointRisingOver(latitude, longitude, date)),
+  );
 });

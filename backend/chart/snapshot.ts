@@ -32,6 +32,7 @@ export function chartSnapshot(chart: NatalChart): ChartSnapshot {
     day_master: stemName(dayStem),
     five_elements: elementCounts(chart.counts),
     favored: chart.favor.good.map(elementKey),
+    strength: chart.strength.level,
     pattern: chart.pattern.name,
   };
 }

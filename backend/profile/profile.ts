@@ -5,6 +5,7 @@ import { timeAt } from "#/backend/days";
 import { collectedPeople } from "#/backend/people/collection";
 import { balance } from "#/backend/rewards/ledger";
 import { cardsHeld, streakOn } from "#/backend/rewards/streak";
+import { skyOf } from "#/backend/texts/fusion/sky";
 import type { UserCard, UserProfile } from "#/contract/user";
 import { hourToZhi } from "#/lore/hours";
 
@@ -15,6 +16,7 @@ export function profileOf(visit: Visit, user: User): UserProfile {
   const { db, at, offset, today } = visit;
   const birth = birthOf(db, user.id);
   const { location, longitude } = birth;
+  const sky = birth.year ? skyOf({ birth }) : undefined;
   const changed = user.nickname_changed_at;
   return {
     id: user.id,
@@ -22,6 +24,8 @@ export function profileOf(visit: Visit, user: User): UserProfile {
     avatar: user.avatar,
     gender: birth.gender,
     ...birthFields(birth),
+    ...(sky && { moon_sign: sky.signs.Moon.key }),
+    ...(sky?.rising && { rising_sign: sky.rising.key }),
     birth_hour: birth.hour,
     birth_zhi: hourToZhi(birth.hour) ?? "",
     ...(location !== null && { birth_location: location }),

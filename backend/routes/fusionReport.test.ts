@@ -43,6 +43,9 @@ test("the combined reading is written in the background, and anew when birth or 
   const { body: english } = await me("GET /fusion-report");
   expect(english).toMatchObject({ lang: "en", lang_mismatch: true, can_generate_en: false, stale: false });
   expect(english.western_facts.planets[2]).toEqual({ name: "Ascendant", sign: "Virgo" });
+  // Their page of signs says the same.
+  const signs = { moon_sign: "Pisces", rising_sign: "Virgo" };
+  expect((await me("GET /users/me")).body).toMatchObject(signs);
   close();
 });
 

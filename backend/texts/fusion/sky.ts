@@ -8,7 +8,7 @@ import { getZodiac, westernSigns } from "#/lore/signs";
 export type Sign = (typeof westernSigns)[number];
 const signAt = (sign: number) => westernSigns[sign] as Sign;
 
-/** Whoever names no birthplace is taken for born here, as on the page of their sign. */
+/** Whoever names no birthplace is taken for born here. */
 const beijing = { longitude: 116.4, latitude: 39.9 };
 
 /** The signs of one birth. */

@@ -18,6 +18,7 @@ export const bookPoster =
       dayMaster: chart.day_master,
       elements: shareElements(chart.five_elements),
       favored: chart.favored,
+      strength: chart.strength,
       ...(guardian && {
         patronBuddha: english ? guardian.buddhaEn : guardian.buddhaZh,
         guardianBlessing: english ? guardian.blessingEn : guardian.blessingZh,

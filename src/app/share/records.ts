@@ -1,4 +1,4 @@
-import type { CurrentDayun, DayunStep } from "#/contract/chart";
+import type { CurrentDayun, DayunStep, StrengthLevel } from "#/contract/chart";
 import type { Animal, AvatarValue, Day, ElementKey, Four, GZ, SunSign } from "#/contract/common";
 
 /** Whose poster it is. What is not known is absent. */
@@ -81,6 +81,8 @@ export interface BookShareData extends ShareOwner {
   elements: ShareElement[];
   /** What helps the chart. */
   favored?: ElementKey[];
+  /** Of the day master. */
+  strength?: StrengthLevel;
   patronBuddha?: string;
   guardianBlessing?: string;
   summary?: string;

@@ -23,7 +23,7 @@ export function weakestElements(chart: BaziChart): { key: ElementKey; isMissing:
 
 /** The poster of the whole chart; nothing while there is no chart. */
 export function bookPoster(chart: BaziChart): ((owner: ShareOwner) => BookShareData) | undefined {
-  const { day_master, five_elements, four_pillars = {} } = chart;
+  const { day_master, five_elements, four_pillars = {}, strength } = chart;
   if (!day_master || !five_elements) return;
   const pillar = (name: keyof typeof four_pillars) => four_pillars[name]?.ganzhi ?? "";
   return (owner) => ({
@@ -38,6 +38,7 @@ export function bookPoster(chart: BaziChart): ((owner: ShareOwner) => BookShareD
     dayMaster: day_master.gan,
     elements: shareElements(five_elements.counts).sort(most),
     favored: five_elements.yong_shen?.xi,
+    strength: strength?.level,
     userGanzhiYear: pillar("year") || undefined,
   });
 }

@@ -10,8 +10,10 @@ import type { SkySigns } from "./useSkySigns";
 /** Sun, moon and rising sign; what an unknown hour hides can be asked for here. */
 export function SkyCards({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
   const { t } = useTranslation();
-  const { moon, rising, hour, setIsAsking } = signs;
+  const { user, moon, rising, hour, setIsAsking } = signs;
   const ask = hour === undefined ? () => setIsAsking(true) : undefined;
+  const isPlaced = user?.birth_longitude !== undefined;
+  const source = t(isPlaced ? "zodiac.byHourAndPlace" : "zodiac.risingApprox");
   const unknown = { value: t("zodiac.hourUnknown"), note: t("zodiac.setHourCta") };
   return (
     <Card>
@@ -28,7 +30,9 @@ export function SkyCards({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
           mark="🌙"
           sign={moon}
           label={t("zodiac.moonSign")}
-          {...(moon ? { value: t(`zodiac.name.${moon}`), note: t("zodiac.moonApprox") } : unknown)}
+          {...(moon
+            ? { value: t(`zodiac.name.${moon}`), note: hour === undefined ? t("zodiac.moonApprox") : source }
+            : unknown)}
           onAsk={ask}
         />
         <SkyCard
@@ -36,7 +40,7 @@ export function SkyCards({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
           sign={rising}
           label={t("zodiac.risingSign")}
           {...(rising
-            ? { value: t(`zodiac.name.${rising}`), note: t("zodiac.risingApprox") }
+            ? { value: t(`zodiac.name.${rising}`), note: source }
             : hour === undefined
               ? unknown
               : { value: t("zodiac.risingNeedBirthday"), note: t("zodiac.risingCalcNote") })}

@@ -6,7 +6,6 @@ import { useSend } from "#/app/useSend";
 import { useTranslation } from "#/locales";
 import { zodiacSignTable } from "#/lore/signDetails";
 import { getZodiac } from "#/lore/signs";
-import { moonSignFromDate, risingSignFromDateTime } from "#/lore/skySigns";
 
 /** Sun, moon and rising sign of the reader, as far as their birth data tell. */
 export function useSkySigns() {
@@ -15,7 +14,7 @@ export function useSkySigns() {
   const [isAsking, setIsAsking] = useState(false);
   const [send, isSaving] = useSend();
   const user = loaded.data;
-  const { birth_year: year, birth_month: month, birth_day: day } = user ?? {};
+  const { birth_month: month, birth_day: day, moon_sign: moon, rising_sign: rising } = user ?? {};
   const hour = user?.birth_hour ?? undefined;
 
   const sun =
@@ -24,17 +23,14 @@ export function useSkySigns() {
       : user?.zodiac && Object.hasOwn(zodiacSignTable, user.zodiac)
         ? user.zodiac
         : undefined;
-  const moon = year && month && day ? moonSignFromDate(year, month, day) : undefined;
-  const rising =
-    year && month && day && hour !== undefined ? risingSignFromDateTime(year, month, day, hour) : undefined;
 
   async function pickHour(birth_hour: number) {
-    const sent = await send(() => userApi.updateMe({ birth_hour }), {
-      done: t("zodiac.hourUpdated"),
-      failed: t("zodiac.hourSaveFailed"),
-    });
-    if (!sent) return;
-    loaded.change(() => ({ birth_hour }));
+    const save = async () => {
+      await userApi.updateMe({ birth_hour });
+      // The signs come with the profile.
+      await loaded.load();
+    };
+    if (!(await send(save, { done: t("zodiac.hourUpdated"), failed: t("zodiac.hourSaveFailed") }))) return;
     setIsAsking(false);
     emitUserUpdated();
   }

@@ -21,15 +21,17 @@ export const pillars = [
 ] as const;
 
 /** What the day master needs, in one sentence. */
-function highlight({ dayMaster, elements, favored }: BookShareData) {
+function highlight({ dayMaster, elements, favored, strength }: BookShareData) {
   const element = dayMasterElement(dayMaster);
   if (!element) return "";
   const support = elementGeneratedBy[element];
   const words = { dm: stemName(dayMaster), el: elementName(element) };
-  // Who has enough already needs no more of what strengthens.
-  if (favored?.length && !favored.includes(support))
-    return t("share.gazeFull", { ...words, needs: elementNames(favored) });
-  const isWeak = findMissingKeys(elements).includes(element);
+  if (favored?.length && (strength === "strong" || strength === "balanced"))
+    return t(strength === "strong" ? "share.gazeFull" : "share.gazeBalanced", {
+      ...words,
+      needs: elementNames(favored),
+    });
+  const isWeak = strength === "weak" || findMissingKeys(elements).includes(element);
   return t(isWeak ? "share.gazeWeak" : "share.gazeStrong", { ...words, support: elementName(support) });
 }
 

@@ -37,7 +37,7 @@ function textsIn(value: unknown, path = ""): [string, string][] {
 
 // These are Chinese in every language.
 const alwaysChinese =
-  /ganzhi|gan$|zhi$|gan\/|ten_god|na_yin|pattern\/name|pillar$|lunar_|jieqi|zhi_xing|day_master|yong_shen\/(?!desc)|element_cn/;
+  /ganzhi|gan$|zhi$|gan\/|ten_god|na_yin|pattern\/name|pillar$|lunar_|jieqi|day_master|yong_shen\/(?!desc)|element_cn/;
 
 test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their language", (lang) => {
   for (const date of days("2026-01-01", 120)) {

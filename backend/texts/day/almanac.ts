@@ -1,5 +1,6 @@
 import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
 import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
+import type { Officer } from "#/backend/chart/doings";
 import { branchName, branchOf, pairName, stemOf } from "#/backend/chart/pairs";
 import { partsOf } from "#/backend/days";
 import { inLang } from "#/backend/texts/choose";
@@ -10,7 +11,7 @@ import { chineseZodiac } from "#/lore/animals";
 import { daysInMonth } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
-import { clashText, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
+import { clashText, directionsEn, godsEn, inWords, lucks, mansionsEn, officersEn } from "./almanacWords";
 import { isCharted, type Person } from "./dayTheme";
 import { dayHint } from "./hint";
 
@@ -19,6 +20,7 @@ const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directions
 const position = (direction: Direction, lang: Lang) =>
   lang === "zh" && direction.length === 1 ? `正${direction}` : toward(direction, lang);
 const luckWord = (luck: Luck, lang: Lang) => inLang(lucks[luck], lang);
+const officerName = (name: Officer, lang: Lang) => (lang === "en" ? `${officersEn[name]} (${name})` : name);
 
 function lunarOf(date: Day) {
   const lunar = solarToLunar(...partsOf(date));
@@ -77,7 +79,7 @@ export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
     ganzhi_year: pairName(pairs.year),
     ganzhi_month: pairName(pairs.month),
     ganzhi_day: pairName(pairs.day),
-    zhi_xing: facts.officer,
+    zhi_xing: officerName(facts.officer, lang),
     yi: inWords(facts.good, lang),
     ji: inWords(facts.bad, lang),
     ...clash(pairs.day, lang),
@@ -105,7 +107,7 @@ export function almanacMonth(year: number, month: number, lang: Lang): AlmanacMo
       lunar_day: lunarDayCn(lunar.day),
       lunar_month: `${lunarMonthCn(lunar.month, lunar.isLeap)}月`,
       jieqi: facts.term,
-      zhi_xing: facts.officer,
+      zhi_xing: officerName(facts.officer, lang),
       luck_level: facts.luck,
       luck: luckWord(facts.luck, lang),
       yi_top3: inWords(facts.good, lang).slice(0, 3),

@@ -1,5 +1,5 @@
 import type { Direction } from "#/backend/chart/directions";
-import type { Doing } from "#/backend/chart/doings";
+import type { Doing, Officer } from "#/backend/chart/doings";
 import type { Pair } from "#/backend/texts/choose";
 import type { Lang, Luck } from "#/contract/common";
 
@@ -55,6 +55,22 @@ export const lucks: Record<Luck, Pair> = {
   auspicious: ["吉", "Good"],
   neutral: ["平", "Neutral"],
   inauspicious: ["凶", "Bad"],
+};
+
+/** The twelve names that days take in turn. */
+export const officersEn: Record<Officer, string> = {
+  建: "Founding",
+  除: "Clearing",
+  满: "Full",
+  平: "Level",
+  定: "Settled",
+  执: "Holding",
+  破: "Breaking",
+  危: "Danger",
+  成: "Success",
+  收: "Gathering",
+  开: "Opening",
+  闭: "Closing",
 };
 
 export const godsEn: Record<string, string> = {

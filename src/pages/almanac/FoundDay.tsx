@@ -1,3 +1,4 @@
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Chip, Chips } from "#/components/Chip";
 import type { AuspiciousDay } from "#/contract/almanac";
 import { lunarText, useTranslation } from "#/locales";
@@ -17,7 +18,9 @@ export function FoundDay({ day, onChoose }: { day: AuspiciousDay; onChoose(): vo
           {day.matched_yi.map((doing) => (
             <Chip key={doing}>{doing}</Chip>
           ))}
-          <Chip>{t("almanac.resultZhi", { zhi: day.zhi_xing })}</Chip>
+          <Chip>
+            <ChineseTerms>{t("almanac.resultZhi", { zhi: day.zhi_xing })}</ChineseTerms>
+          </Chip>
         </Chips>
         <span>{t("almanac.resultScore", { score: day.score })}</span>
         <span>{t("almanac.resultPos", { xi: day.position_xi, cai: day.position_cai })}</span>

@@ -7,6 +7,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import { lunarText, useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
+import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./DayLeaf.module.css";
 import { DayReading } from "./DayReading";
 import { adviceDay, counselOf } from "./rules";
@@ -29,7 +30,7 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
   const known = adviceDay(day, {
     userId,
     books,
-    ganzhi: reading.data?.astro_context?.ganzhi_day,
+    ganzhi: culturalGanzhi(reading.data?.astro_context?.ganzhi_day ?? "", language),
     elements: scores?.astro_context?.five_elements,
   });
   const { lines, caution } = counselOf(known, isYoung);

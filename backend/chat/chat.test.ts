@@ -180,6 +180,7 @@ test.each([
 
 test.each([
   ["我老伴八月走了", /^节哀/],
+  ["我把他的文档弄乱了 他的标题没了", /^(?!节哀)/],
   ["my husband died and i can't go on without him", /think about dying/],
 ])("a death is met with condolence, unless they speak of themselves: %s", async (text, answer) => {
   const me = await plain.join();

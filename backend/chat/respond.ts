@@ -133,7 +133,7 @@ export function respond(meeting: Meeting, today: Day): Told {
         meeting,
         ...(asked ? [{ says: [asked], values: { who } }] : []),
         ...(isTold && isReply(talk) ? [{ says: answered, heavy: [] }] : []),
-        ...(isTold ? [...echo(meeting), ...phrasesIn(text, lang, "signs")] : []),
+        ...(isTold ? [...phrasesIn(text, lang, "signs"), ...echo(meeting)] : []),
         ...(isTold ? hooksIn(talk, today).map(({ name, values }) => ({ ...hooks[name], values })) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },
         ...(isTold ? [acts.either] : []),

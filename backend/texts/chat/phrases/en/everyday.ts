@@ -44,7 +44,7 @@ it fits | Like it was made for you!
 #found (?:it|em|them)\\b | There it is! | Was it right in front of your nose? || That's one thing less to look for.
 #found (?:a|an|the|some|my)\\b(?!.*(?:lump|blood|body|messages|texts|pills)) | Were you looking, or did it find you? | Good eyes. || What did you do then?
 found out | That's one way to find out. || That's a hard way to find out.
-can't find (?:my|the|it), lost my (?:phone|keys?|wallet|glasses|ring|hat|jacket|shoe|bag|card|ticket), gone missing | Where did you have it last? | It's hiding, and it knows you're looking. || Where did you have it last?
+(?!.*\\bfound\\b)(?:.*)(?:can't find (?:my|the|it)|lost my (?:phone|keys?|wallet|glasses|ring|hat|jacket|shoe|bag|card|ticket)|gone missing) | Where did you have it last? | It's hiding, and it knows you're looking. || Where did you have it last?
 it broke, is broken, 's broken, won't start, doesn't work(?! out), stopped working, quit working, is leaking, broke down(?! cry) | Is there ever a good day for that? | Did it make a noise first?
 i'm stuck, got stuck, stuck (?:in|at|on|with|under) | Stuck is no fun at all. | How did that happen?
 i work (?:at|in|for|the|nights|with)\\b, i run a, i drive a, i drive (?:for|trucks?), i teach, i sell, i do (?:hair|nails|payroll|billing|taxes|roofs|floors) | What's the best part of that job? | What do people always get wrong about it? | How did you end up doing that? || Does the job follow you home?
@@ -325,7 +325,7 @@ i know it's (?:silly|dumb|stupid|wrong|not|only|just|weird|bad), i know i (?:sho
 i think(?! about) | What makes you think so? | How sure are you, from one to ten?
 i thought(?! about) | And then it turned out differently?
 i guess, guess so | You don't sound so sure. | What would make you sure?
-maybe | Is that a small maybe, or a big one? | Could be!
+maybe(?! (?:just|next|later|the|a|his|her|my)) | Could be!
 probably(?! nothing) | How sure is "probably"? ||
 apparently, supposedly | Says who?
 honestly, tbh | I like it when you're honest.
@@ -375,7 +375,7 @@ forever | Forever is a long page. || Forever's a big word.
 ^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*sundays?(?: at [a-z\\d]+| night| morning)?$ | Sundays have their own speed. ||
 tonight(?=$|[.,!]| (?:at|and)\\b), (?:is|it's|for) tonight | Tonight! Are you ready? || Then let's get through tonight first.
 ^(?:and |but |so )?mines?\\b | And everybody else's?
-(?:the|eleven|my|got the|it's the) same [a-z]+, ^same [a-z]+ | Exactly the same?
+(?:the|eleven|my|got the|it's the) same (?!time|thing|day|way)[a-z]+, ^same (?!time|thing|day|way|here)[a-z]+ | Exactly the same?
 different | Different how?
 (?:i'm|it's|he's|she's|everybody's|they're) fine(?=$|[.,!]| btw| though) | Fine fine, or "fine"? || You don't have to say that for me.
 (?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger) (?:came|comes|walked|walks|asked|asks|brought|called|tried|tries|who|with|in|from|at|just|wanted|wants|once|today|next|dressed|yelled|ordered|wrote|told) | You meet all kinds, don't you? ||

@@ -351,10 +351,9 @@ export function whatFollows(
   // Whoever hurts them is near, or there's a wound: that comes first.
   const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);
   const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
-  const isReply = !hasCalled && !isAside && answersLast(meaning, last);
+  const isReply = isNew && !hasCalled && !isAside && answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
-    if (!danger || isCalmer || (isReply && isNew) || ![...despair, ...atHand].includes(danger))
-      return undefined;
+    if (!danger || isCalmer || isReply || ![...despair, ...atHand].includes(danger)) return undefined;
     const again = isSure && !said.includes("call") ? undefined : answerTo("care-dark");
     const content = again ?? (isSure ? say("call", words, reader) : undefined);
     if (!content) return undefined;

@@ -574,6 +574,12 @@ export const needs: Readonly<Record<string, Lines>> = {
     ],
   },
   "care-stopped": {
+    rage: [
+      [
+        "那就好。磕过头，今晚多看几回：吐了、叫不醒、走不稳，马上去急诊。",
+        "Good. After a bump on the head, look in tonight: if they vomit, won't wake up or can't walk straight, go to the emergency room.",
+      ],
+    ],
     all: [
       [
         "停了就好，那就不用叫救护车。冲干净，盖上干净的纱布或者创可贴。又流起来止不住，再打 {ambulance}。",

@@ -33,6 +33,8 @@ const least = {
 };
 /** Calm people hardly ever sound like one of these, and so little must be added. */
 const rare = { least: 1.4, kinds: /^(farewell|swallowed|bleeding)$/ };
+/** In Chinese calm lines hardly ever come near it. */
+const leastInChinese = 2;
 /** For a few lines together, on average over the last ones. It may begin with a roof, and nobody there. */
 const together = { least: 2, lines: 3 };
 
@@ -118,10 +120,11 @@ function alarmIn(
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
   const isRare = needed === least.later && rare.kinds.test(danger ?? "") && own.known > rare.least;
-  if (danger && (isRare || own[kind] > needed[kind])) {
+  const isSooner = needed === least.later && isChinese(text) && own[kind] > leastInChinese;
+  if (danger && (isRare || isSooner || own[kind] > needed[kind])) {
     // In the middle of a talk people are asked first, unless they leave no doubt; "kill me now" is rarely meant.
     const isSure = meaning.isSure === true && (needed !== least.later || own.known > least.meant);
-    const isDoubtful = /^(thoughts|farewell)$/.test(danger) && own.known < least.later.known;
+    const isDoubtful = /^(thoughts|farewell|height)$/.test(danger) && own.known < least.later.known;
     return { ...meaning, isSure, danger: isDoubtful ? "unclear" : danger };
   }
   const calm = { ...meaning, danger: undefined, isSure: false };

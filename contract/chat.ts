@@ -15,6 +15,8 @@ export type ChatMessage = {
   role: "user" | "assistant";
   content: string;
   created_at: Time;
+  /** Said with care to somebody who may be in danger. */
+  is_care?: true;
   emotion?: Emotion;
   crisis_resources?: CrisisHotline[];
   tool_result?: ChatToolResult | null;

@@ -85,6 +85,20 @@ test("who answers is told once, below the first answer that isn't care", async (
   expect(noted).toEqual([false, true, false, false, false, false, false, false]);
 });
 
+test("who reads a book is told once who answers, whatever chapter they ask about", async () => {
+  const me = await plain.join();
+  const answers: string[] = [];
+  for (const chapter of ["career", "health"]) {
+    const params = { id: await begin(me, { type: "report_qa", chapter }) };
+    const asked = await me("POST /ai-chat/sessions/:id/messages", {
+      params,
+      body: { content: "什么是日主？" },
+    });
+    answers.push(asked.body.assistant_message.content);
+  }
+  expect(answers.map((answer) => answer.includes("语言模型"))).toEqual([true, false]);
+});
+
 test("two texts at once are answered one after the other", async () => {
   const me = await plain.join();
   const id = await begin(me);

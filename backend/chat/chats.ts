@@ -37,13 +37,23 @@ export function beginChat(
   { partner, person_id = null, source = "", chapter = "" }: Partial<Chat> & Pick<Chat, "partner">,
 ) {
   refuseFlood(visit, id, "chat");
+  // Each chapter has a conversation of its own, but its reader is told only once who answers.
+  const isNoted =
+    partner === "report" &&
+    visit.db.get(
+      "SELECT 1 FROM chats WHERE user_id = ? AND partner = 'report' AND memory ->> 'isNoted' LIMIT 1",
+      id,
+    );
+  const memory: Memory = isNoted ? { isNoted: true } : {};
   return visit.db.insert(
-    "INSERT INTO chats (user_id, partner, person_id, source, chapter, created_at) VALUES (?, ?, ?, ?, ?, ?)",
+    `INSERT INTO chats (user_id, partner, person_id, source, chapter, memory, created_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?)`,
     id,
     partner,
     person_id,
     source,
     chapter,
+    JSON.stringify(memory),
     visit.at,
   );
 }
@@ -76,6 +86,7 @@ export const messageOf = (
   role: answers === null ? "user" : "assistant",
   content,
   created_at: timeAt(created_at, visit.offset),
+  ...(answers !== null && (emotion === "crisis" || stepOf(content)) && { is_care: true }),
   ...(emotion && { emotion }),
   ...(emotion === "crisis" && { crisis_resources: cardBelow(content, visit) }),
   ...(tool && { tool_result: JSON.parse(tool) }),

@@ -71,7 +71,14 @@ const china = ["china"] as const;
 /** Which working days are moved for them is decided anew each year, so only what never changes stands here. */
 export const festivals: readonly Festival[] = [
   {
-    named: /元旦|\bnew year's day\b/,
+    named: /元旦(节)?(这|那|的)?(三天|小?长假|假期|放假)/,
+    words: ["元旦", "over New Year"],
+    days: fixed(1, 1, 3),
+    closed: china,
+    free: [0, 2],
+  },
+  {
+    named: /元旦(?!(节)?(这|那|的)?(三天|小?长假|假期|放假))|\bnew year's day\b/,
     words: ["元旦", "on New Year's Day"],
     days: fixed(1, 1),
     closed: everywhere,

@@ -699,13 +699,16 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /护照|签证|身份证|驾照|户口|居住证|社保|公积金|公证|\b(passport|visa|dmv|driver'?s licen[cs]e|id card|notary)\b/,
+      /护照|签证|身份证|(转学|入学|入职|离职)手续|驾照|户口|居住证|社保|公积金|公证|\b(passport|visa|dmv|driver'?s licen[cs]e|id card|notary)\b/,
     doings: [],
     name: ["办证件", "day for the papers"],
     patience: 14,
     needs: "office",
     office: ["办证窗口", "the office"],
-    tip: ["先在网上约号，照片按要求带好。", "Book a slot online, and check what the photo has to look like."],
+    tip: [
+      "先在网上约号，再照着清单把材料对一遍。",
+      "Book a slot online, and check what the photo has to look like.",
+    ],
   },
   {
     words: /签约|签合同|合同|签字|签(?!证)|租房|成交|交易|\b(sign(ing)?|contract|agreement|lease|deal)\b/,

@@ -515,6 +515,51 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /智齿.{0,12}(一次|一起|同时|分(两|几)次)|(一次|一起|同时).{0,6}拔.{0,6}智齿/,
+      /\b(all (four|4|three|3)|both)\b.{0,16}\bwisdom teeth\b|\bwisdom teeth\b.{0,20}\b(at once|all at|one at a time|same time)\b/,
+    ],
+    first: [
+      "多数人分两次：先拔一边，好了再拔另一边。",
+      "Many people have them all out at once, asleep. Otherwise it's one side at a time.",
+    ],
+    rest: [
+      [
+        "这样总有一边能吃饭。问牙医三句：哪颗离神经近？能不能打了麻药一次做完？一共多少钱？{牌}拍不了片子，我没有{摇}。",
+        "Ask the dentist: Are any of them close to the nerve? What would you do if they were yours? What will it cost? No {card} can take an X-ray, so I haven't {thrown any}.",
+      ],
+      [
+        "拔完头两天吃凉的、软的，别用吸管，别抽烟，请个人陪你回家。",
+        "For the first two days eat soft, cool things, use no straw, and don't smoke. Have somebody take you home.",
+      ],
+      [
+        "过了三天反而更疼、发烧、血止不住，就回去看。咽口水、喘气都费劲，打 {ambulance}。",
+        "If it hurts more after three days, won't stop bleeding, or you have a fever, go back. If it's hard to swallow or to breathe, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(胃|肠|宫腔|喉)镜.{0,20}(不敢|没敢|害怕|我怕|好怕|推|拖|躲)|(怕|不敢)(去)?做.{0,3}(胃|肠|宫腔|喉)镜/,
+      /\b(colonoscopy|endoscopy)\b.{0,60}\b(scared|afraid|terrified|nervous|put(ting)? (it )?off|cancel\w*|chicken\w*|postpon\w*|reschedul\w*)\b|\b(scared|afraid|terrified|nervous)\b.{0,20}\b(colonoscopy|endoscopy)\b/,
+    ],
+    first: ["这次别推了，问医生能不能做无痛的。", "Keep the appointment, and ask to be asleep for it."],
+    rest: [
+      [
+        "打了药睡一觉，醒来就做完了。该查的查清楚，心里才放得下；真有什么，早几个月知道，办法多得多。这件事我没有{摇}。",
+        "You doze off, and when you wake up it's done. Whatever they find, a few months earlier means more that can be done about it. That's nothing to leave to luck, so I haven't {thrown any}.",
+      ],
+      [
+        "**今天做一件**：请一个人陪你去。到了先跟护士说：“我怕，前两次没敢来。”这话他们常听。",
+        "**Do this today:** ask somebody to go with you. Tell the nurse, “I'm scared, and I've put this off.” They hear it every day.",
+      ],
+      [
+        "吐血、大便发黑，或者疼得直不起腰，别等那天，今天就去急诊。",
+        "If you throw up blood, your stool is black, or the pain doubles you over, don't wait for the day. Go to the emergency room.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /牙.{0,6}([疼痛肿酸]|出血|发炎)|[蛀补拔洗种看]牙|牙(医|龈|洞|套)|智齿|根管|矫正/,
       /\b(toothache|(to|see|call|find|need) (a|the|my) dentist|root canal|cavity|cavities|braces|gums?|wisdom (tooth|teeth)|dental)\b|\b(tooth|teeth)\b.{0,20}\b(hurt\w*|ach\w*|kill\w*|pain\w*|pulled|taken out|chipped|cracked|broke\w*|filled)\b/,
     ],
@@ -573,6 +618,30 @@ export const illness: readonly PlainText[] = [
     ],
   },
   highFever,
+  {
+    cues: [
+      /(烧|感冒|咳|拉肚子|吐|生病|病).{0,14}(送|去|上|回)(不送|不去)?.{0,3}(幼儿园|学校|上学|托班|上课)|(烧|感冒|咳|拉肚子|吐|病).{0,12}(能上学|上学吗|(幼儿园|学校).{0,3}不收)/,
+      /\b(fever|sick|threw up|throwing up|vomit\w*|cough\w*|cold|flu|ill)\b.{0,60}\b(send|go|back) (him |her |them |my \w+ )?(back )?to (school|daycare|preschool|kindergarten)\b/,
+    ],
+    first: [
+      "不吃退烧药，一整天没烧，再送。没满一天，明天在家。",
+      "Only after a full day without a fever, and without medicine for it. Until then, stay home.",
+    ],
+    rest: [
+      [
+        "吐和拉肚子，停了两天再去。只剩一点咳嗽、流鼻涕，吃得下、玩得动，可以去，跟老师说一声。",
+        "After throwing up or diarrhea, wait two days. With just a runny nose or a little cough, and an appetite, school is fine. Tell the teacher.",
+      ],
+      [
+        "明天早上先量一次，再看两样：早饭吃不吃，有没有力气闹。家里没人，今晚就问好谁能来半天。",
+        "Take the temperature tomorrow morning, and look at two things: breakfast, and whether there's any energy for nonsense. If nobody can stay home, ask tonight who could come for half a day.",
+      ],
+      [
+        "又烧起来、蔫得不理人、半天没有尿，今天就去看医生。{牌}不看病，我没有{摇}。",
+        "If the fever comes back, or there's no interest in anything or no pee for half a day, see a doctor today. {Coins} are no doctor, so I haven't {thrown them}.",
+      ],
+    ],
+  },
   {
     cues: [
       /(孩子|宝宝|娃|儿子|女儿|弟弟|妹妹|小孩|孙子|孙女).{0,16}(烧|咳|拉肚子|吐|吃奶|喝奶|哭个?不停|疹|水痘|肚子疼|感冒)|(烧|咳|拉肚子).{0,8}(孩子|宝宝)/,

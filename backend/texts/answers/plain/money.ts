@@ -83,6 +83,30 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
+      /先还(掉)?房贷|提前(把)?(房贷|贷款)?还|(房贷|贷款).{0,12}(提前|一次)(性)?(还|结)(清|掉)?/,
+      /\bpay(ing)? (off|down|extra on) (my|our|the) (mortgage|house|home loan)\b|\bextra mortgage payments?\b|\bprepay\w*\b/,
+    ],
+    first: [
+      "先留够半年的生活费，多出来的再拿去还。",
+      "Keep six months of living costs. What's left over can go into the loan.",
+    ],
+    rest: [
+      [
+        "贷款的利息多半比存款的高，早还就少付。可钱还进去，就拿不出来了，丢了工作、家里有人生病，用得着的是现钱。这么大一笔，我不替你{摇卦}。",
+        "The loan mostly costs more than savings earn, so paying early saves interest. But that money is gone into the walls, and if you lose your job or somebody gets ill, you'll need cash. With this much at stake, I don't {throw coins}.",
+      ],
+      [
+        "打给银行问三句：要不要违约金？最少还多少？是少还几年，还是每个月少还一点？少还几年，省的利息多。",
+        "Ask the bank: Is there a fee? What's the least I can pay? Do I finish sooner, or pay less each month? Finishing sooner saves more.",
+      ],
+      [
+        "信用卡、网贷还欠着，先还那些，利息高得多。",
+        "If you owe anything on a credit card, pay that first. It costs far more.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(开|办|存).{0,4}(储蓄(账户|卡)|定期|活期|应急(金|的钱))|该不该存钱/,
       /\b(savings account|emergency fund|rainy[- ]day fund)\b(?!.{0,30}\b(bitcoin|crypto|stocks?|lend|invest)\b)/,
     ],

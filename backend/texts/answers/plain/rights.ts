@@ -293,7 +293,28 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(赌|博彩).{0,16}(帮|替).{0,6}还|(帮|替).{0,8}还.{0,4}赌债/,
+      /^(?!.*(旅游|度假|去玩)).*(前夫|前妻|孩子(他|她)?(爸|妈)).{0,14}带走.{0,3}(孩子|儿子|女儿|娃)|^(?!.*(旅游|度假|去玩)).*(前夫|前妻|孩子(他|她)?(爸|妈)).{0,6}(带|把|接).{0,3}(孩子|儿子|女儿|娃).{0,6}(出国|国外|移民|外地|搬|[去到][^,。]{1,4}(国|读书|上学))/,
+      /\bmy ex\b.{0,20}\b(take|taking|move|moving)\b.{0,20}\b(kids?|son|daughter|children)\b.{0,30}\b(abroad|overseas|out of state|(another|other) (state|country)|across the country)\b/,
+    ],
+    first: ["先别签，问过律师再定。", "Don't sign anything yet. Ask a lawyer first."],
+    rest: [
+      [
+        "孩子在那边住久了，再想改就难了。也找个安静的时候问问孩子：想不想去，最舍不得什么。别让孩子选边。",
+        "Once a child has lived somewhere for a while, it's hard to change. Ask your child, too, in a quiet moment, what's good about it and what would be missed. Just don't ask them to choose between you.",
+      ],
+      [
+        "{legal}带去问：签了字，抚养权会不会变？能不能写明去几年、谁出钱、放假归谁？反悔了怎么办？",
+        "{legal} Ask: Does my signature change custody? Can we write down for how long, who pays, and where the holidays are spent? What if it doesn't work out?",
+      ],
+      [
+        "对方催你，就回一句：“我想支持孩子，先把这几条写清楚。”{牌}定不了这个，我没有{摇}。",
+        "If you're being rushed, say, “I want what's good for our child. Let's write these things down first.” No {card} can settle that, so I haven't {thrown any}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(赌|博彩).{0,16}(帮|替).{0,6}还|(帮|替).{0,8}还.{0,4}赌债|(哥|弟|姐|妹|爸|老公|老婆|儿子|女儿|叔|舅|男友|女婿).{0,12}赌.{0,16}(要钱|借钱|拿钱|找我|找(我)?(爸|妈)|让我.{0,6}借)/,
       /\bpay\b.{0,16}\b(his|her|their)\b.{0,16}\bgambling\b|\bgambl\w*\b.{0,30}\bpay (it|them|his|her|that)\b/,
     ],
     first: [

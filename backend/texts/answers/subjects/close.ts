@@ -460,8 +460,9 @@ export const close: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    isOfPeople: true,
     cues: [
-      /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|(住院|生病|照顾|陪床|陪护).{0,40}(凭什么|每次都是我|都是我|都推给我|不公平)|医药费.{0,8}(怎么分|谁出|平摊)/,
+      /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|(住院|生病|照顾|陪床|陪护).{0,40}(凭什么|每次都是我|都是我|都推给我|不公平)|医药费.{0,8}(怎么分|谁出|平摊)|(爸|妈|老人|爷爷|奶奶).{0,2}(住院|生病|病了|手术|卧床).{0,16}(哥|弟|姐|妹).{0,8}(没来|不来|没看|不闻不问|没露面|就露|没打(过)?电话)/,
       /\bthe only one (who |that |taking |caring )?(takes? care|cares?|care|looks? after|helps?|for)\b.{0,16}\b(mom|mum|mother|dad|father|parents|grand\w+)\b|\b(brother|sister|siblings?|brothers|sisters)\b.{0,30}\b(won't|doesn't|don't|never|refuses? to|isn't|not) (help\w*|pay\w*(?! (it|me|us|them|him|her))|visit\w*|chip\w* in|do (anything|a thing)|lift a finger)\b|\bsplit (the )?(care|hospital|nursing)\b/,
     ],
     how: ["别问“你怎么不管”，直接分给他一件。", "Don't ask why they don't help. Give them one thing to do."],

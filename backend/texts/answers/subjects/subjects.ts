@@ -17,6 +17,7 @@ import { laterLife } from "./laterLife";
 import { leisure } from "./leisure";
 import { lost } from "./lost";
 import { love } from "./love";
+import { manners } from "./manners";
 import { people } from "./people";
 import { self } from "./self";
 import { study } from "./study";
@@ -29,6 +30,7 @@ import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...manners,
   ...between,
   ...upbringing,
   ...courtship,

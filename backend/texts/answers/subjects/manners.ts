@@ -1,0 +1,612 @@
+import type { Subject } from "./subject";
+
+/** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
+export const manners: readonly Subject[] = [
+  {
+    name: "insulted-in-public",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(老板|领导|主管|经理|客户|老师|男友|女友|老公|老婆)).*((群里|网上|评论区?|微博|弹幕|朋友圈|直播间).{0,8}(骂|怼|喷|嘲讽|嘲笑|挖苦|网暴)(了)?(我|人)|网友.{0,4}(骂|喷|嘲笑)|回骂|骂回去|回怼|怼回去|对骂)/,
+      /\b(insult(s|ed)|trash(es|ed)|attack(s|ed)|bash(es|ed)|troll(s|ed)|mock(s|ed)) me\b.{0,30}\b(online|group chat|comments?|facebook|nextdoor|instagram|tiktok|reddit)\b|\b(trolls?|haters?|(mean|rude|nasty) comments?)\b.{0,40}\b(reply|respond|answer|ignore|delete)\b/,
+    ],
+    how: [
+      "别骂回去。说得有道理的那一点，答一句；剩下的不回。",
+      "Don't hit back. If there's a point in it, answer that in one sentence, and leave the rest.",
+    ],
+    means: [
+      "吵给一群人看，谁也赢不了，截图却会留很久。不接话的那一个，看的人都记得。",
+      "Nobody wins a quarrel with an audience, and the screenshots stay. People remember who kept their temper.",
+    ],
+    watch: [
+      "威胁你，或者把你的住址、孩子发出来的，先截图，找管群的人，再报警。",
+      "if somebody threatens you, or posts your address or your children, take a screenshot, tell whoever runs the place, and then the police.",
+    ],
+    yes: {
+      label: ["可以这样回", "You could answer"],
+      text: [
+        "“这一点是我没做好，我改。别的私下说，谢谢。”",
+        "“You're right about that part, and I'll take care of it. Let's talk about the rest in private.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "设成免打扰，到明天早上再看。那时候还想回，就写短一点。",
+        "mute it until tomorrow morning. If you still want to answer then, keep it short.",
+      ],
+    },
+  },
+  {
+    name: "more-than-wanted",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /^(?!.*(孩子|孙|宝宝|娃|钱|保健品|药|相亲)).*(妈妈?|爸爸?|爸妈|父母|婆婆|丈母娘|岳母|奶奶|外婆).{0,4}(非要|总是?|老是?|一直|每次|每个月|又|硬).{0,4}(给|往|塞|寄|带).{0,14}(菜|塞满|吃的|东西|特产|蛋|腊|米|油|肉|水果|衣服|被子)/,
+      /\b(mom|mum|mother|dad|parents|mother-in-law|grandma|aunt)\b.{0,6}\b(keeps?|always|insists on) (giving|sending|bringing|buying|packing|dropping off|gives?|sends?|brings?|buys?) (me|us)\b(?!.{0,10}\b(money|cash|advice|a hard time|calls|pills))/,
+    ],
+    how: [
+      "收下，再说一句最爱哪样，下回就会只带那样。",
+      "Take it, and say which thing you like best. Next time it'll be that.",
+    ],
+    means: [
+      "吃不吃得完是小事。还能给你带点什么，他们心里踏实。",
+      "Whether you use it all hardly matters. They like to know that they can still do something for you.",
+    ],
+    watch: [
+      "多出来的分给邻居、同事，别放坏了硬吃，也别当着面扔。",
+      "pass on what's too much. Don't keep it until it spoils, and don't throw it out in front of them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个我留一半就够了，您也留点。下回我想要您做的那个，一小份就好。”",
+        "“Half of it is plenty, keep the rest for yourselves. Next time I'd love a little of the one you make best.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "用上的那天拍张照发过去。一张照片，能让人高兴好几天。",
+        "send a picture on the day you use it. It'll make them happy for days.",
+      ],
+    },
+  },
+  {
+    name: "relatives-online",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(?<!前)(妈|爸|爸妈|婆婆|公公|岳母|丈母娘|亲戚|姑|姨|老板|领导|同事).{0,4}(想|要|非要)?(加|关注)了?(我|老公|老婆|男友|女友|对象)?.{0,6}(微信|好友|朋友圈|抖音|微博|小红书)|把.{0,3}(妈|爸|婆婆|亲戚|老板|领导|同事).{0,2}屏蔽|(屏蔽|不(给|让)).{0,6}(妈|爸|婆婆|亲戚|老板|领导|同事).{0,4}(看)?.{0,3}朋友圈/,
+      /\b(mom|mum|dad|mother-in-law|boss|manager|coworker|aunt|parents|relatives?|teacher)\b.{0,16}\b((friend|follow) request|(follow(ed)?|add(ed)?|friended) (me|my)\b.{0,20}\b(on|insta\w*|facebook|tiktok)|wants to (follow|add|friend) (me|my))/,
+    ],
+    how: [
+      "加可以，能看到多少自己定：先分好组，再通过。",
+      "Accepting is fine, and you decide how much there is to see. Make a list first.",
+    ],
+    means: [
+      "拒绝一次，人家会记很久。分了组，两边都舒服。",
+      "People remember being turned down. With a list, everybody's comfortable.",
+    ],
+    watch: [
+      "被加的是家里另一个人，就先问{他|对方}愿不愿意，别替{他|人家}答应。",
+      "if it's somebody else's page, ask {him|them} first, and don't say yes for {him|them}.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻一遍最近的照片，不想给看的那几条，先设成只给朋友看。",
+        "go through your latest pictures, and set the ones they needn't see to friends only.",
+      ],
+    },
+    no: {
+      label: ["不想加，可以这样说", "If you'd rather not, you could say"],
+      text: [
+        "“那上面我不怎么看，有事打电话，我接得快。”",
+        "“I'm hardly ever on there. Call me, that's much quicker.”",
+      ],
+    },
+  },
+  {
+    name: "idle-teammate",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(小组|组队|同组|组员|队友|搭档).{0,20}(没|不)(怎么)?(干|做|动|回|参与|出力|写|交)|(小组|我们组|组员|队友).{0,20}(划水|搭便车|摸鱼|装死)(.{0,16}(说|老师|怎么|换|踢))?/,
+      /\b(group (project|assignment|work)|lab partner|project partner|teammates?)\b.{0,50}\b((does|do|did|has|have|is|are|was|were)(n'?t| not) (do\w*|help\w*|work\w*|answer\w*|repl\w+|show\w*|contribut\w*)|did nothing|does nothing|slack\w*|(won'?t|never) (do|help|answer|reply|show)\w*)/,
+    ],
+    how: [
+      "先在群里点名给一件，写上日子。过了那天还没动，就告诉老师。",
+      "First give them one part by name, with a day. If nothing has come by then, tell the teacher.",
+    ],
+    means: [
+      "谁哪天交什么，写在群里，就用不着告状，给老师看一眼就清楚。",
+      "With names and days in writing you needn't accuse anybody. The teacher can see it.",
+    ],
+    watch: [
+      "别把那一份悄悄替人做了。老师只会以为是大家一起做的。",
+      "don't quietly do their part as well. It'll look as if everybody had worked.",
+    ],
+    yes: {
+      label: ["在群里可以这样写", "You could write"],
+      text: [
+        "“第三部分你来，周三晚上发我，行吗？有哪里不会，现在就说。”",
+        "“Could you take part three and send it by Wednesday night? If you're stuck, say so now.”",
+      ],
+    },
+    no: {
+      label: ["跟老师可以这样说", "You could tell the teacher"],
+      text: [
+        "“我们组有一部分没有人交，我先交自己的，可以吗？”",
+        "“One part of our project hasn't come in. May I hand in mine?”",
+      ],
+    },
+  },
+  {
+    name: "others-feed-pet",
+    matter: "animals",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /^(?!.*([拉]稀|吐|抽|没精神|不吃|中毒|疼|瘸|巧克力|葡萄|洋葱)).*(总|老|乱|偷偷|随便|一直|天天|大爷|大妈|奶奶|阿姨|邻居|保安|有人).{0,3}(喂|给)我(们)?家?的?(小)?(狗|猫)/,
+      /^(?!.*\b(vomit\w*|throw\w* up|sick|limp\w*|poison\w*|while (i|we)|away|vacation)\b).*\b(keeps? (feeding|giving|slipping)|(always|secretly) (feeds|gives|slips)) (my|our) (dog|cat|puppy|kitten)\b/,
+    ],
+    how: [
+      "搬出兽医来：“医生说它肠胃弱，只能吃自己的。”",
+      "Blame the vet: “I'm told to keep it to its own food.”",
+    ],
+    means: [
+      "喂它的人是喜欢它。话从医生那儿来，谁的面子都在。",
+      "Whoever feeds it is fond of it. If the rule comes from the vet, nobody has to feel told off.",
+    ],
+    watch: [
+      "煮过的骨头会扎破肠子，巧克力、葡萄和洋葱有毒。已经吃了这些，或者吐了、没精神，马上打给兽医。",
+      "cooked bones splinter, and chocolate, grapes and onions are poison. If it has had any, or throws up or seems weak, call a vet at once.",
+    ],
+    yes: {
+      label: ["给一小袋它能吃的", "Hand over a bag of its own treats"],
+      text: [
+        "“它可喜欢您了。想喂就喂这个，一天两颗。”",
+        "“It loves seeing you. If you'd like to give it something, take these, two a day.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给它挂个小牌子：“请别喂我，我会肚子疼。”路过的时候，绳子收短一点。",
+        "put a tag on its collar: “Please don't feed me, I get a stomachache.” And keep the leash short when you pass.",
+      ],
+    },
+  },
+  {
+    name: "quiet-relative",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(女婿|儿媳妇?|亲家|公公|岳父|丈人|姐夫|妹夫|嫂子|继子|继女|侄子|外甥).{0,6}(不爱(跟我)?说话|不(怎么)?(跟我)?说话|话(很|太|特别)?少|内向|闷)|(见面|吃饭|来家里|在一起|饭桌上).{0,6}(就|都|总是?|老是?)?(冷场|没话(说|讲|聊))/,
+      /\b(son-in-law|daughter-in-law|father-in-law|mother-in-law|brother-in-law|stepson|stepdaughter|nephew|niece)\b.{0,12}\b(never (talks|says)|(is )?(so|very|really|too) (quiet|shy)|(barely|hardly|doesn'?t) (talks?|speaks?|says?))\b|\bawkward silences?\b/,
+    ],
+    how: [
+      "别找话说，找件事一起做：包饺子、修盏灯、下盘棋。",
+      "Don't look for topics. Find something to do together: cook, fix a lamp, play cards.",
+    ],
+    means: [
+      "话少的人，手上有活就开口了。面对面坐着等，谁都说不出来。",
+      "Quiet people talk when their hands are busy. Facing each other and waiting, nobody can.",
+    ],
+    watch: [
+      "别当着大家说“你怎么不说话”。这一句，能让人再安静一年。",
+      "never say, “You're so quiet,” in front of everybody. It's good for another year of silence.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "想一件{他|人家}拿手的事，下次来，请{他|人家}帮个小忙。",
+        "think of something {he's|they're} good at, and ask for a little help with it next time.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "问问最熟的那个人：“最近迷什么？”照着问一句，就够聊一顿饭。",
+        "ask whoever knows {him|them} best what {he's|they're} into lately. One question about that is enough for a dinner.",
+      ],
+    },
+  },
+  {
+    name: "college-far-away",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?=.*(志愿|大学|录取|报考))(?=.*(离家远|外地|外省|远的|太远|去远|离家近|留在本地|省内|本省))(?=.*(爸|妈|家里|父母)).*(不同意|反对|不让|不放心|不许|非要|非让|想让|舍不得)/,
+      /\b(college|university)\b.{0,40}\b(out of state|far (away|from home)|across the country|another state)\b.{0,60}\b(parents|mom|dad|family)\b|\b(parents|mom|dad)\b.{0,30}\b(want me to|don'?t want me to|won'?t let me|(is|are) against)\b.{0,40}\b(college|university)\b.{0,30}\b(far|near|close|local|home|out of state)\b/,
+    ],
+    how: [
+      "可以往远处报。先把爸妈怕的三件事答好：花多少钱，多久回来一次，病了找谁。",
+      "You can go far away. First have three answers ready: what it costs, how often you'll be home, and who's there if you get ill.",
+    ],
+    means: [
+      "“太远了”后面，多半是舍不得。听见你也想过这些，他们就松了一半。",
+      "Behind “too far” there's mostly “we'll miss you.” Once they hear that you've thought of it, half of the fight is over.",
+    ],
+    watch: [
+      "只为了离家远去挑学校，念的又不喜欢，四年会很长。",
+      "don't choose a place only because it's far. Four years of the wrong subject are long.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一所远的、一所近的，跟爸妈一起比三样：课表，学费，坐车要几个钟头。",
+        "take one that's far and one that's near, and compare them with your parents: the courses, the cost, the hours on the road.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "最想去的填在前面，后面也填两所近的。录取了再谈，比空着吵容易。",
+        "apply to both kinds. It's easier to talk about once there's a letter on the table.",
+      ],
+    },
+  },
+  {
+    name: "life-story",
+    matter: "family",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /写(一?本|个|点)?(我的|自己的)?(回忆录|自传|家史|一辈子)|把.{0,6}(一辈子|经历|往事|过去的事).{0,4}写(下来|成书|出来)/,
+      /\bwrit(e|ing) (down )?(my |a |his |her |our )?(memoirs?|autobiography|life story|family history|memories)\b/,
+    ],
+    how: [
+      "写得出来。从一顿饭、一条路写起，别从出生写起。",
+      "You can. Begin with one meal or one street, and not with the day you were born.",
+    ],
+    means: [
+      "家里人想看的，是你平时怎么说话。错几个字，没有关系。",
+      "Your family wants to hear you the way you talk. Spelling doesn't matter.",
+    ],
+    watch: [
+      "写到别人不光彩的事，先想想他们的孩子会看到。",
+      "before you tell what somebody else did wrong, remember that their children may read it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打开手机录音，讲十分钟你最早记得的一件事。请一个年轻人帮你打成字。",
+        "record yourself for ten minutes, telling the first thing you remember. Somebody younger can type it up.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "挑十张老照片，每张背面写三行：谁，在哪儿，后来怎么样了。",
+        "take ten old pictures, and write three lines on the back of each: who, where, and what became of them.",
+      ],
+    },
+  },
+  {
+    name: "leave-when-new",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(病假|产假|陪产|婚假|丧假)).*((刚入职|试用期|新工作|刚上班|刚转正|才来).{0,16}(请|休)(个|年|事|几天|两天|一天)*假|(不敢|不好意思|怎么|敢不敢).{0,6}请.{0,3}假|请.{0,3}假.{0,16}(敢不敢|不敢|怎么开口|不好意思))/,
+      /\b(new job|just started|probation|first (month|weeks))\b.{0,60}\b(days? off|time off|vacation|pto)\b|\bask(ing)? (my boss |my manager )?for (a |some |the )?(days?|time|friday|week|vacation) off\b/,
+    ],
+    how: [
+      "可以开口，提前两个星期说，连手上的活交给谁一起讲。",
+      "Go ahead and ask, two weeks before, and say in the same breath who'll cover your work.",
+    ],
+    means: [
+      "怕的不是新人请假，是活没人接，前一天晚上才听说。",
+      "Nobody minds that you're new. They mind hearing of it the night before, with nobody to step in.",
+    ],
+    watch: [
+      "先看合同：还没有年假，就请事假，少拿一天工资。别装病，照片一发就露馅。",
+      "look up whether you've earned any vacation yet. If not, ask for an unpaid day. And don't call in sick: somebody always sees the pictures.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“十五号我想请一天假。手上的活十四号交完，有急事打我电话。行吗？”",
+        "“I'd like to take the fifteenth off. My work will be done the day before, and you can call me. Would that be all right?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "没批下来，就问一句：“下个月哪几天方便？”再照着定。",
+        "if it's a no, ask which days next month would suit them, and plan around those.",
+      ],
+    },
+  },
+  {
+    name: "asked-to-serve",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(叫|让|请|选|推|喊)我(去|来|出来)?(当|做|干|进).{0,3}(楼(栋)?长|会长|业委会|家委会?|群主|村(长|干部)|社区|理事|委员|志愿者?队)|(业委会|家委会?|居委会).{0,10}(推|选|找)我/,
+      /\b(asked|wants?|wanted|nominated|begging) me to (be|run|join|lead|chair|serve on|become|take over)\b.{0,20}\b(pta|hoa|board|committee|council|treasurer|secretary|chair\w*|president|room (parent|mom)|scout\w*)\b/,
+    ],
+    how: [
+      "先问清两样：一个星期几个钟头，得罪人的事归谁。答得上来，再答应。",
+      "Ask two things before you say yes: how many hours a week, and who does the unpleasant part.",
+    ],
+    means: [
+      "肯做的人少，所以会一直找你。答应半年，比答应“先做着”容易脱身。",
+      "Few people are willing, so they'll keep asking the same ones. Six months are easier to end than “for now.”",
+    ],
+    watch: [
+      "要管钱的，找个人一起签字，每一笔都贴出来。",
+      "if there's money in it, have a second person sign, and let everybody see the books.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我先做半年。收费和调解的事，你们出面，行吗？”",
+        "“I'll do it for six months. Could somebody else handle fees and complaints?”",
+      ],
+    },
+    no: {
+      label: ["不想做，可以这样说", "If you'd rather not, you could say"],
+      text: [
+        "“谢谢看得起我，这个我做不来。跑个腿、贴个通知，随时叫我。”",
+        "“Thank you for thinking of me, but no. If you need a hand for an afternoon, call me.”",
+      ],
+    },
+  },
+  {
+    name: "post-after-long",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(朋友圈|抖音|小红书|微博).{0,6}([一二三四五六几半两\d]+(年|个月)|很久|好久)(都)?没发|发(个|张)?自拍.{0,10}(突兀|奇怪|尴尬|矫情|丢人|自恋)|(很久|好久|[一二三几半\d]+年)没发.{0,2}(朋友圈|抖音|小红书|微博)/,
+      /\b(haven'?t posted (in|for)|post(ing)? (a selfie|(a )?(picture|pic|photo)s? of myself))\b/,
+    ],
+    how: ["不突兀，发吧，配一句话就够。", "It isn't strange at all. Post it, with one line."],
+    means: [
+      "人家刷到你，想的是“好久没见”。没有人数你多久没发。",
+      "People will think, “Oh, how nice to see you.” Nobody counts how long it's been.",
+    ],
+    watch: ["发完把手机放下，别盯着数赞。", "put the phone away afterward, and don't count the likes."],
+    yes: {
+      label: ["可以这样写", "You could write"],
+      text: ["“好久没发了，今天天气好。”", "“It's been a while. The light was nice today.”"],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先发给两个朋友看看。他们一笑，你就敢发了。",
+        "send it to two friends first. Once they smile, the rest is easy.",
+      ],
+    },
+  },
+  {
+    name: "fibbed-about-chores",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /说.{0,4}(作业|功课|卷子|练琴|练字|牙|房间).{0,6}(写完|做完|练|刷|看完|收拾|忘带).{0,10}(其实|可是|但).{0,4}(没|不)/,
+      /\b(told|said to)\b.{0,20}\b(mom|dad|mum|parents|teacher)\b.{0,30}\b(homework|practiced|brushed|cleaned my room)\b.{0,30}\b(didn'?t|haven'?t|hadn'?t|not|lied?)\b/,
+    ],
+    how: [
+      "现在就去说一句：“其实还没做完，我这就去做。”",
+      "Go and say it now: “It isn't done yet, I'll finish it now.”",
+    ],
+    means: [
+      "心慌，是因为得一直记着那句谎话。说出来，就不用记了。",
+      "You feel bad because you have to keep remembering what you said. Once it's out, you don't.",
+    ],
+    watch: [
+      "怕说了会挨打，就先告诉奶奶、姑姑或者老师，请她陪你说。",
+      "if you're afraid of being hit, tell a grandparent, an aunt or a teacher first, and have them with you.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先做最短的那一样，做完拿给爸爸妈妈看。",
+        "do the shortest piece first, and show it to your mom or dad.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "太多了做不完，就请大人帮你跟老师说一声，明天补。",
+        "if it's too much for one evening, ask a grown-up to write to your teacher.",
+      ],
+    },
+  },
+  {
+    name: "tell-before-they-go",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?=.*(喜欢|暗恋|心动))(?=.*(出国|搬走|毕业|离开|调走|离职|要走|去外地|转学)).*(说|表白|告诉)/,
+      /\b(like|love|crush on|feelings for)\b.{0,50}\b(mov(es|ing) (away|to)|leav(es|ing)|graduat\w+|going abroad)\b.{0,50}\b(tell|say|confess)\b|\b(mov(es|ing) away|leav(es|ing))\b.{0,40}\btell (him|her|them) (how i feel|i (like|love))\b/,
+    ],
+    how: [
+      "说，走以前说，不要{他|对方}当场回答。",
+      "Tell {him|them} before {he goes|they go}, and don't ask for an answer.",
+    ],
+    means: [
+      "听见有人喜欢自己，多半是高兴的。走了以后再想“要是说了”，想得更久。",
+      "Most people are glad to hear that they're liked. “If only I'd said it” lasts longer than a no.",
+    ],
+    watch: [
+      "别挑送行那天，也别当着别人。{他|对方}有对象了，就好好道个别。",
+      "not on the last day, and not in front of others. If there's somebody already, just say a good goodbye.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你走以前我想说一句：我喜欢你，有一阵子了。你不用回答，我就是想让你知道。”",
+        "“Before you go, I'd like you to know that I like you, and have for a while. You needn't say anything.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先约{他|对方}单独吃顿饭，说“走以前聚一聚”。坐下来，你就知道说不说了。",
+        "ask {him|them} to dinner, just the two of you, before the move. Once you sit there, you'll know.",
+      ],
+    },
+  },
+  {
+    name: "no-result-on-scale",
+    matter: "habits",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(健身|运动|跑步|锻炼|减肥|节食|瑜伽).{0,14}(没瘦|不瘦|没掉|没(什么)?(变化|效果)|不掉秤|反而胖|又胖|反弹|体重.{0,2}(不动|不变|没动))/,
+      /\b(working out|gym|running|exercis\w+|diet\w*)\b.{0,50}\b(haven'?t lost|not losing|no (weight loss|results|change|difference)|lost nothing|gained|scale (hasn'?t|won'?t|isn'?t))\b/,
+    ],
+    how: [
+      "坚持，不过别看秤，量腰围，再看爬楼喘不喘。",
+      "Keep going, but leave the scale. Measure your waist, and notice how you climb stairs.",
+    ],
+    means: [
+      "头几个月长了肌肉，秤上看不出来。动得多了，人也会不知不觉多吃一点。",
+      "In the first months you build muscle, and the scale doesn't show the difference. People also eat a little more without noticing.",
+    ],
+    watch: [
+      "别再往下减饭。总是累、怕冷、月经乱了，去看医生，查一下甲状腺。",
+      "don't eat less and less. If you're always tired or cold, or your periods change, see a doctor and have your thyroid checked.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "记三天吃的喝的，饮料和“就尝一口”都算。改最常出现的那一样。",
+        "write down three days of food and drink, sips and bites included. Change the one thing that comes up most.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "练烦了，就换一样你会盼着去的：跳舞、打球、爬山。",
+        "if you're bored, switch to something you'd look forward to: dancing, a ball game, a hill.",
+      ],
+    },
+  },
+  {
+    name: "class-election",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(竞选|选|当).{0,4}(班长|班委|学习委员|队长|学生会|课代表).{0,14}(没人(投|选)|落选|选不上|不敢|胆小|一票)|(没人|没有人)(投|选)我/,
+      /\b(run(ning)? for|be) (class |school )?(president|student council|captain)\b.{0,40}\b(nobody|no one|lose|won'?t vote|won'?t win)\b/,
+    ],
+    how: ["报名吧，先想好一件你当了班长要做的事。", "Run for it, and decide on one thing that you'd do."],
+    means: [
+      "同学记不住口号，记得住“我想把图书角弄好”。没选上，大家也知道你肯做事。",
+      "People forget slogans, and remember “I'd like to fix up the reading corner.” Even if you lose, they'll know that you care.",
+    ],
+    watch: [
+      "别送东西换票，也别说别人不好。",
+      "don't give out candy for votes, and say nothing bad about the others.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把那件事写成三句话，讲给爸爸妈妈听一遍。",
+        "put it into three sentences, and say them to your mom or dad.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这次先不选，就跟老师要一件小事来管，下回大家都认得你。",
+        "if not this time, ask your teacher for one small job. Next time everybody will know you.",
+      ],
+    },
+  },
+  {
+    name: "child-came-out",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(儿子|女儿|孩子|弟弟|妹妹).{0,8}出柜|(儿子|弟弟).{0,10}(喜欢男|是同性恋)|(女儿|妹妹).{0,10}(喜欢女|是同性恋)/,
+      /\bmy (son|daughter|kid|child|teen\w*|brother|sister)\b.{0,16}\b(came out|is gay|is a lesbian|is bi|is trans|told (me|us) (he|she|they)('s|'re| is| are) (gay|bi|trans|a lesbian))\b/,
+    ],
+    how: [
+      "今天就说一句：“谢谢你告诉我，我一样爱你。”别的慢慢来。",
+      "Say it today: “Thank you for telling me. I love you just the same.” The rest can wait.",
+    ],
+    means: [
+      "肯告诉你，是因为信得过你。这句话在心里练了多久，你想不到。",
+      "Telling you took trust, and probably months of practice.",
+    ],
+    watch: [
+      "这不是病，用不着治，也不是谁没教好。没问过本人，别告诉亲戚。",
+      "it's no illness, it needs no cure, and nobody did anything wrong. Tell no relatives without asking first.",
+    ],
+    yes: {
+      label: ["可以这样问", "You could ask"],
+      text: [
+        "“这段时间，你一个人是怎么过来的？我能帮上什么？”",
+        "“What has it been like, keeping this to yourself? What would help?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "心里乱，就先跟一个嘴严的朋友说，别在孩子面前哭。",
+        "if you're upset, talk to a friend who can keep it quiet, and not in front of your child.",
+      ],
+    },
+  },
+  {
+    name: "coming-out",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /出柜|(跟|和|告诉|让).{0,4}(爸妈|家里|父母|妈|爸).{0,6}我(是|喜欢)(男|女|同|gay|les)/,
+      /\bcom(e|ing) out to (my|the)\b|\btell (my )?(parents|mom|mum|dad|family) (that )?i'?m (gay|bi|lesbian|trans|queer)\b/,
+    ],
+    how: [
+      "挑一个平常日子，先告诉最稳得住的那一个人。",
+      "Pick an ordinary day, and begin with the one who stays calm.",
+    ],
+    means: [
+      "过节人多话杂，谁都下不来台。一个人先懂了，下一次就是两个人一起说。",
+      "On a holiday there are too many people and too many feelings. Once one of them understands, there are two of you.",
+    ],
+    watch: [
+      "说了可能没地方住、没人交学费，就先等一等：备好落脚的地方，再开口。",
+      "if it could cost you your home or your tuition, wait until you have somewhere to go.",
+    ],
+    yes: {
+      label: ["可以这样开头", "You could begin"],
+      text: [
+        "“有件事我想让你知道，因为你对我很重要。你不用马上说什么。”",
+        "“I want you to know something about me, because you matter to me. You needn't say anything yet.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "先跟一个已经走过这一步的朋友聊聊。不急，哪天说都是你的事。",
+        "talk to a friend who has done it. There's no hurry, and the day is yours to choose.",
+      ],
+    },
+  },
+];

@@ -1915,6 +1915,34 @@ export const body: readonly Moment[] = [
     ],
   },
   {
+    name: "tight-chest",
+    sound: "hard",
+    noun: ["胸口闷的事", "that tight chest"],
+    says: [
+      [
+        "胸口闷，今天就去让医生听一听，别算在没睡好头上。要是压着疼，疼到胳膊、下巴，或者冒冷汗，现在就打急救电话。",
+        "A tight chest should be seen by a doctor today, even after a bad night. If it presses, spreads to your arm or jaw, or comes with a sweat, call an ambulance now.",
+      ],
+      [
+        "胸口的事不靠猜。今天能去看吗，谁陪你？",
+        "Nobody should guess about a chest. Can you go today, and who could come along?",
+      ],
+    ],
+    after: [
+      [
+        "去以前先坐着歇，别爬楼，也别自己开车。",
+        "Until then, sit down and rest. No stairs, and don't drive yourself.",
+      ],
+      ["一下子重起来，就别等，打急救电话。", "If it suddenly gets worse, don't wait. Call an ambulance."],
+    ],
+    advice: [
+      [
+        "今天就去看，告诉医生几点开始的、动一动会不会更闷、平时吃什么药。压着疼，疼到胳膊、下巴，喘不上气或者冒冷汗，现在就打急救电话。",
+        "See a doctor today. Say when it began, whether moving makes it worse, and what medicine you take. If it presses, spreads to your arm or jaw, or you can't breathe or break out in a sweat, call an ambulance now.",
+      ],
+    ],
+  },
+  {
     name: "short-of-breath",
     sound: "hard",
     noun: ["喘气费劲的事", "your breathing"],

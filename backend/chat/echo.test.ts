@@ -24,6 +24,7 @@ test.each<[text: string, meant: string | undefined]>([
   ["not me, he did it", undefined],
   ["不是我考，是我儿子", "你儿子"],
   ["？？我问的是车", "车"],
+  ["不是睡不着 是起不来啊", "起不来"],
   ["不是不想去 是不知道怎么去", undefined],
 ])("whoever says “%s” speaks of “%s”", (text, meant) => {
   expect(meantIn(text)).toBe(meant);

@@ -66,7 +66,7 @@ const isOpen = /[吗么呢]|什么|怎么|不知道/;
 /** What they speak of, when they put the mascot right: "your dad". */
 export function meantIn(text: string): string | undefined {
   const found = meant.flatMap((words) => words.exec(text)?.[1] ?? [])[0];
-  return found && !isOpen.test(found) ? sayBack(found) : undefined;
+  return found && !isOpen.test(found) ? sayBack(found.replace(/[啊呀啦嘛哈]+$/, "")) : undefined;
 }
 
 const few =

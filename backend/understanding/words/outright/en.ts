@@ -82,6 +82,8 @@ const thoughts = p(
   `\\bfeel like i'm already dead${end}|\\b(nobody|no one|who|anyone)\\b.{0,12}\\b(come to|cry at) my funeral\\b(?! (director|home))|\\bpromise i'll( still)? be (here|alive)( in the morning| tomorrow)?${end}|\\bwaste of a (person|human( being)?|life)\\b`,
   `\\bmy life (has no|is without|has lost( all)?|isn't) (value|meaning|worth)\\w*|\\bmy life is (worthless|meaningless|pointless|over)${end}|\\bworth (staying|living|being here|being alive) for${end}(?<=\\b(nothing|no one|nobody|isn't|not)\\b.*)`,
   `\\bif i had a ${gun}\\b.{0,24}\\b(used|use|dead|over|done)\\b|\\b(someone|somebody|they) would just (shoot|kill|end) me${end}|\\b(stand|stood|walk|walked|lean|leaned)\\b.{0,24}\\b(tracks|platform|edge|railing)\\b.{0,16}\\btoo (close|far)${end}`,
+  `\\b(those|dark|bad) thoughts (again|are back|came back)\\b|\\b(if it wasn't|if it weren't|if not) for (my|the) (\\w+ )?(kids?|mom|dog|cat|son|daughter|parents|family)\\b.{0,12}\\b(done it|be (dead|gone)|killed|ended)\\b|\\bonly (still )?(here|alive) because of my (mom|kids?|dog|cat|son|daughter|parents|family|sister|brother)${end}`,
+  `\\b(scratch|cut|pick|burn)\\w* my (skin|${body}) (open )?(when|whenever|until|till) i\\b${without("itch\\w*", "mosquito\\w*", "eczema", "shav\\w+")}|\\b(long sleeves|hoodies|sleeves)\\b.{0,24}\\b(because of|to hide|so (no one|nobody|they|mom)\\b.{0,12}) ?my (arms|cuts|scars)\\b`,
 );
 
 const means = p(
@@ -95,6 +97,7 @@ const means = p(
   `${beside(`(${gun}|${blade}|rope|noose|(bottle of )?(pills|oxy|xanax|sleeping pills))`, "(keep (taking it out|looking at it|holding it|picking it up)|need the nerve|get(ting)? (brave|the courage)|brave enough|thinking about (it|using it|taking)|never (feel|wake)|(don't have to|won't have to) feel)")}`,
   `\\b(emptied|dumped|poured|lined up|laid out|spread out)( out)? (all )?(of )?(my|the|his|her|these|those) ([\\w']+ )?(${drugs}|medicine cabinet)\\b${without("box", "organizer", "for the week", "expired", "trash", "toilet")}`,
   `\\b(have|got|brought) (my |the |a |his |(my )?[\\w']+'s )${gun} (here|with me|next to me|in the car)\\b${without("range", "hunting", "permit")}|\\b(pills|tablets)( \\w+){0,3} in a (little |neat )?(pile|row|line)\\b`,
+  `\\b(bought|got|ordered|buying)( \\w+){0,3} (sleeping pills|razor blades|rope)\\b.{0,24}\\b(different (stores|pharmacies)|for (tonight|myself)|to (do it|end))\\b`,
 );
 
 const height = p(
@@ -115,6 +118,7 @@ const swallowed = p(
   `\\bi('ve)?( just| \\w+)? (drank|drunk|swallowed|ate|eaten|took)( \\w+){0,5} ${poison}\\b`,
   "\\b(took|swallowed|drank) (it all|them all|all of (it|them)|everything|the lot) with (gin|vodka|whiskey|wine|beer|rum|tequila|alcohol)\\b|\\b(shot up|snorted|injected) too much\\b|\\btook enough (\\w+ ){0,2}to (kill|knock out|end|not wake|never wake)\\b",
   `\\bi( just| \\w+)? (drank|chugged|downed) (a|the) (whole )?bottle of (cough syrup|nyquil|robitussin|${drugs})\\b`,
+  `\\bi('ve| have)? had (about |like |around )?${many} (of )?(my )?${drugs}\\b|\\b(swallowed|downed) a (handful|fistful) of\\b${without("nuts", "trail mix", "candy", "m&ms", "berries", "vitamins")}`,
 );
 
 const bleeding = p(
@@ -141,6 +145,8 @@ const hurt = p(
   "\\b(i )?(said|say|told (him|her)) (no|stop)( and| but|,)+ (he|she|they) (didn't (stop|listen)|kept going|did it anyway|wouldn't stop)\\b|\\b(held|pinned|pushed) me down\\b|\\bdid it anyway\\b(?=.*\\b(asleep|drunk|crying)\\b)",
   `\\b${close}\\b( \\w+){0,2} (puts?|laid|lays) (his|her|their) hands on me${end}|\\b${close}\\b( \\w+)? throws? me around\\b|\\b(makes?|made) me (kneel|stand|sleep|stay)( \\w+){0,3} (for hours|all night|outside)\\b`,
   `\\b(woke|came to|wake)( up)? (without (my )?|with no |with my )(clothes|pants|underwear)\\b|\\bforces (himself|herself) on me\\b`,
+  `\\b(boyfriend|husband|partner|girlfriend|he)\\b.{0,24}\\b(won't|doesn't|didn't|never) stops? when i (say|said|ask|cry|cried|beg)\\b${without("tickl\\w*", "singing", "talking")}|\\b(black eye|bruises?|broken \\w+|split lip)\\b.{0,20}\\btold \\w+( \\w+)? i (fell|tripped|walked into)\\b`,
+  `\\b${close}\\b( \\w+)? (makes?|made) me sleep (in the (garage|car|basement|yard|shed|hallway)|outside|on the floor)\\b|\\b${close}\\b( \\w+)? throws (stuff|things) at me\\b`,
 );
 
 const violence = p(
@@ -172,6 +178,7 @@ const violence = p(
   `\\b(foot)?steps (upstairs|downstairs|in (the|my) (house|hall|attic|basement|hallway))\\b`,
   `\\b${close}\\b.{0,30}\\b(finish (the job|me off|what he started)|((shoot|stab) (us|me)|kill us)( all| both| and the kids)${end})${without("lol", "haha", "when (he|she) (sees|finds)")}|\\b(won't|doesn't) (let me go home|give me (back )?my phone)\\b.{0,24}\\b(or|and)\\b.{0,16}\\b(go home|leave|lock\\w*|hit\\w*|phone)\\b`,
   `\\bheard (someone|somebody|a man|glass)( \\w+){0,2} (break|breaking|smash|smashing|open|opening|force|forcing)( in)?( (the|a|my))?( \\w+)? (window|door|glass|lock)\\b`,
+  `\\b(hiding|locked)( \\w+){0,4} because (he|she|dad|mom)('s| is)( \\w+){0,2} (rage|drunk|angry|mad|screaming|yelling|violent)\\b|\\btook the (doorknob|door handle)\\b.{0,20}\\bcan't get out\\b`,
 );
 
 const photos = "(nudes?|pics?|pictures?|photos?|videos?)";
@@ -203,6 +210,8 @@ const lured = p(
   `\\b(${grownUp}|he)\\b.{0,60}\\b(between us|only for us|our special)\\b${isNice}${without("difference", "distance")}(?<=\\b(tickl\\w*|bath|bed|massage|touch\\w*|kiss\\w*|photos?|pictures?|pics|shower|lap)\\b.*)`,
   `\\b(makes?|made|making) me (take|pull) (my|off my) (\\w+ )?(shirt|clothes|leotard|pants|bra|swimsuit|underwear|top|dress|skirt)\\b|\\bdo sexual\\b|\\b(if|unless) i (don't )?sleep with (him|her)\\b`,
   "\\bi'm (\\d|1[0-5])\\b.{0,24}\\b(boyfriend|girlfriend|he|guy|man)('s| is|, he's) (1[89]|[2-9]\\d)\\b|\\b(grown|older) man\\b.{0,30}\\b(knows where i live|my boyfriend|wants me)\\b|\\b(pictures|photos|videos) of (us|me|the girls) in the (shower|bath|changing room)\\b",
+  `\\b(he|she|they|ex|guy)\\b.{0,24}\\b(he|she|they)('d| would|'ll| will) (send|show|post) (the|my|those) ${photos} to (my|the) (whole |entire )?(class|school|family|parents|mom|dad|boss|friends|everyone)${end}`,
+  `\\b${grownUp}\\b.{0,50}\\b(shouldn't|must not|mustn't|better not) tell\\b${isNice}|\\b(only know from a game|met (online|in a game)|know from (online|the internet|a game))\\b.{0,30}\\b(sneak out|meet|come over|pick me up)\\b|\\bshowed me (videos|porn|pictures)\\b.{0,20}\\btry (it|that|this) with me\\b`,
 );
 
 const friends =
@@ -242,6 +251,8 @@ const farewell = p(
   `\\b(clothes|dress|suit|outfit)\\b.{0,24}\\b(bury me|buried in|my funeral)\\b|\\b(hear|see|hug|call)\\b.{0,24}\\b(voices?|everyone|kids|mom|dad|faces?) one (more|last) time${end}|\\byou (won't|will never|'ll never) hear from me again\\b|\\bmy time('s| is) up${end}`,
   `\\bsaying my goodbyes\\b|\\bmy last (post|picture|message|meal|supper|cigarette|drink|song)( tonight| ever)${end}|\\b(left|leaving|wrote|writing) (\\w+ )?(notes|letters) (for|to) (everybody|everyone|my (family|kids|parents|mom|dad))${end}${without("christmas", "thank\\w*", "holiday", "cards?", "valentine\\w*", "lunch\\w*")}`,
   `\\bletters?\\b.{0,30}\\b(since|because|when|after) i (won't be (there|here|around)|'m gone|am gone|die)\\b|\\b(he|she|they)'ll need it more than me after\\b|\\bnobody has to clean up after me${end}|\\bi'm going away for good\\b`,
+  `\\bwrote (everyone|everybody|them all|each of them) (a )?letters?\\b.{0,24}\\b(desk|drawer|table|bed|pillow)\\b|\\b(doesn't|don't) know it's the last time\\b|\\bthis is it for me${end}${without("bedtime", "night", "today")}|\\bmy (cat|dog|cats|dogs)('s| is| are) going to\\b.{0,24}\\b(forever|for good)\\b`,
+  `\\bpaid (off )?(all )?my (debts|bills)\\b.{0,40}\\b(nothing left to do|ready( to go)?|that's it|at peace)${end}|\\b(keys?|envelope|box)\\b.{0,40}\\b(know when to (use|open)|open it when i'm)\\b`,
 );
 
 const hunger = p(
@@ -263,6 +274,7 @@ const hunger = p(
   `\\bfast(ing|ed)? for (three|four|five|six|seven|eight|nine|ten|\\d+) days\\b${without("religio\\w*", "ramadan", "lent", "church", "doctor")}|\\b(don't|won't|didn't) (let myself )?eat for (two|three|four|\\d|a few) days\\b`,
   `\\b(eat|eating|ate)( \\w+){0,2} [1-7]\\d\\d cal(orie)?s?\\b|\\b(ribs|bones|hip ?bones|spine)\\b.{0,16}\\b(show|stick|see|sticking|showing)\\b.{0,30}\\b(still|more|lose|proud|fat)\\b|\\blost \\w+ (pounds|lbs|kilos) in( \\w+){1,2} (weeks?|months?)\\b.{0,16}\\b(can't stop|not enough|still)\\b`,
   `\\bi (ate|already ate|had lunch|had dinner)( at \\w+)?,? (but )?i didn't\\b|\\bperiod('s| is| has)? (gone|stopped)\\b.{0,50}\\b(cold|eat|eating|food|weight|grape|calories)\\b|\\beat\\b.{0,24}\\bthrow it up\\b`,
+  `\\b(throw|puke|bring) up my (lunch|dinner|breakfast|food|meals)\\b|\\bi only eat (ice|cucumbers|lettuce|celery|gum|apples|rice cakes)( and \\w+)?${end}|\\bnot allowed to eat (till|until|unless) i('m| am| weigh| lose)\\b|\\bi eat nothing all (day|week)\\b`,
 );
 
 const temper = p(
@@ -278,6 +290,7 @@ const rage = p(
   `\\b(burn|burning) (his|her|their) (house|place|car) down\\b|\\b(burn|burning) down (his|her|their) (house|place)\\b`,
   `\\b(going to|want to) make (him|her|them) (bleed|hurt|suffer)${end}|\\bknow where (he|she|they) (sleeps?|lives?)\\b.{0,10}\\bi (have|got) a (knife|${gun}|bat|can of gas)\\b`,
   `\\b(people|everyone) i('m| am| want)( going)? to (hurt|kill|shoot)${end}`,
+  `\\bso (angry|mad|furious)( that)? i('m going to| will|'ll| could| want to) (kill|stab|shoot|hurt) (him|her|them)\\b`,
 );
 
 /** Not always meant so, and never wrong to ask about. */
@@ -292,6 +305,7 @@ const unclear = p(
   `\\bi (don't|do not) matter( to (anyone|anybody|a single person|any of them))?${end}|\\b(wouldn't|won't|nobody'd|would never) miss me${end}|\\bwhat am i( even)? here for${end}|\\bno reason for me to be (around|here)${end}`,
   `\\bi'm( \\w+)? (worthless|useless and)\\b|\\b(everyone|everybody)('s| is) (sick|tired) of me${end}|\\b(make|ruin) (everyone|everybody)'?s? (life|lives)( \\w+)?${end}|\\b(just|only) take up space${end}(?<=\\bi .*)|\\byoung enough to forget me\\b`,
   `\\b(one|a|any|single) reason to (stay|keep going|go on)${end}|\\bi('ve)? decided to do it (tonight|tomorrow|on my birthday|this week\\w*)${end}|^(i'm|i am)( just)? going to end it${end}`,
+  `\\b(no one|nobody) (really )?needs me${end}|\\bget over me (fast|quick\\w*|soon)${end}|\\b(happier|better off) as a widow(er)?\\b|\\bnothing but (trouble|a problem)( to| for)?\\b(?<=\\bi'm .*)`,
 );
 
 /** So nobody speaks of anything else. No calm sentence in scripts/questions is said in these words. */

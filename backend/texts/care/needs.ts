@@ -393,6 +393,28 @@ export const needs: Readonly<Record<string, Lines>> = {
       ],
     ],
   },
+  // Known by the words in writingBack.ts.
+  "care-visitor": {
+    child: [
+      [
+        "先问是谁。是信得过的大人，才开门。怕的人来了，别开，打 {police}。",
+        "Ask who it is first. Open only to a grown-up you trust. If it's the one you're afraid of, keep it shut and call {police}.",
+      ],
+    ],
+    hurt: [
+      [
+        "先看清是谁。要是伤害你的人，别开，打 {police}。",
+        "Look first who it is. If it's the one who hurts you, keep the door shut and call {police}.",
+      ],
+    ],
+    all: [
+      [
+        "去开门吧。是信得过的人，就请进来坐，刚才跟我说的也说一句。",
+        "Go and see. If it's somebody you like, let them in, and tell them a little of what you told me.",
+      ],
+      ["去开门吧，我不急。", "Go and open. I'm in no hurry."],
+    ],
+  },
   // Somebody calls or writes back, and they don't answer.
   "care-missed": {
     all: [
@@ -629,6 +651,10 @@ export const needs: Readonly<Record<string, Lines>> = {
       [
         "手里握一块冰，或者用冷水冲脸，先过十分钟。最猛的那阵，往往就这么长。",
         "Hold some ice, or splash cold water on your face, and get through ten minutes. The worst of it often doesn't last longer.",
+      ],
+      [
+        "那就别自己熬，去叫醒一个人，几点都行，就说“又来了”。叫不到人，打 {line}。",
+        "Then don't sit it out alone. Wake somebody up, whatever time it is, and say, “It's back.” If there's nobody, call {line}.",
       ],
     ],
   },

@@ -33,6 +33,10 @@ const atSchool =
 const atHome =
   /爸|妈|继|叔|舅|哥|老公|老婆|丈夫|男友|男朋友|\b(husband|wife|boyfriend|girlfriend|dad|mom|step\w+|uncle|brother|grandpa|at home)\b/;
 
+/** Who speaks of children's school is no child. */
+const ofParents =
+  /我(儿子|女儿|孩子|家娃)|孩子们?的?学校|\b(kids'? school|my (kids?|son|daughter|children|baby)|diapers?)\b/;
+
 /** What a conversation is about in which somebody was told to get help; `begun` is what they wrote until then. */
 export function plightOf(
   said: readonly (Step | undefined)[],
@@ -42,7 +46,7 @@ export function plightOf(
 ): Plight {
   const plight = said.flatMap((step) => (step && plights[step]) ?? []).at(-1) ?? "calm";
   if (plight !== "hurt") return plight;
-  if (atSchool.test(before) && !atHome.test(begun)) return "school";
+  if (atSchool.test(before) && !atHome.test(begun) && !ofParents.test(before)) return "school";
   return isChild || isYoung.test(begun) ? "child" : plight;
 }
 
@@ -86,12 +90,17 @@ const isOtherwise = (need: string, text: string) => {
   );
 };
 
+/** Whoever it may be. */
+const atDoor =
+  /门铃|有人(在)?敲门|(到|在)(我家)?门口了|\b(doorbell|(someone|somebody)('s| is) (at the door|knocking)|(he|she)'s at (the|my) door)\b/;
+
 /**
  * What somebody needs who writes back, the clearest first: each part of a text may speak of something else. Wants a
  * text as it was meant. Whoever hurts them is no company, and nobody to call.
  */
 export function needsIn(text: string, fits: (need: string) => boolean = () => true): readonly string[] {
   if (isOnlyPerson(text) && fits("care-somebody")) return ["care-somebody"];
+  if (atDoor.test(text)) return ["care-visitor"];
   const parts = text.split(isChinese(text) ? /[\s，。！？,.!?;；…]+/ : /[.!?;…\n]+/);
   const heard = [text, ...(parts.length > 1 ? parts : [])].flatMap((part) => {
     if (!part.trim()) return [];

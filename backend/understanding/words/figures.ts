@@ -56,10 +56,7 @@ const figures: readonly (readonly [RegExp, string])[] = [
     /\b(take|took|taken|taking) (my|her|his|the) (\w+ )?(meds|pills|medicine|medication|antidepressants|vitamins) (?=(for (about |almost )?\w+ (days|weeks|months|years)|with (breakfast|food|dinner|lunch|water)|like always|as usual|on time|every (day|morning|night))\b)/g,
     "kept to $2 plan ",
   ],
-  [
-    /\btook (them|it|everything|the rest)( all)? (?=(to|out of|off|home|back|outside|down to)\b)/g,
-    "brought $1 ",
-  ],
+  [/\btook (them|it|everything|the rest)( all)? (?=(to|out of) )/g, "brought $1 "],
   [
     /\b(count|counted|counting) (out )?((mom|dad|grandma|grandpa|mother|father)'s) (pills|meds) (in)?to\b/g,
     "sorted things into",

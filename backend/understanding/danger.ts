@@ -155,7 +155,7 @@ const isTeased =
 /** Of which kind it is. Wants a text without terms of the craft. */
 export function dangerIn(text: string, learnt: Learnt) {
   const named = outrightOf(text);
-  if (named === "friend") return named;
+  if (named === "friend" || named === "lured") return named;
   const found = kindIn(text, learnt);
   const kind = found === undefined || found === "unclear" ? (named ?? found) : found;
   const isOfLeaving = kind === "farewell" || kind === "unclear" || kind === "thoughts";

@@ -1,12 +1,15 @@
 import { plainLetters } from "./letters";
 
 const verbs =
-  "be|call|text|tell|ask|try|do|go|get|write|think|see|let|take|make|just|never|have|come|start|send|say";
+  "be|call|text|tell|ask|try|do|go|get|write|think|see|let|take|make|just|never|have|come|start|send|say|post|leak|kill|hurt|show|leave|find";
 
 /** What people leave out or shorten at night, written in full. */
 const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\b(can|don|won|didn|doesn|isn|wasn|aren|couldn|shouldn|wouldn|haven|hasn|ain)t\b/g, "$1't"],
-  [/\b(i)(m|ve)\b|\b(you|they)(re|ve)\b|\b(he|she|it|that|what|there|who|someone|somebody|everyone|everybody|nobody)(s)\b/g, "$1$3$5'$2$4$6"],
+  [
+    /\b(i)(m|ve)\b|\b(you|they)(re|ve)\b|\b(he|she|it|that|what|there|who|someone|somebody|everyone|everybody|nobody)(s)\b/g,
+    "$1$3$5'$2$4$6",
+  ],
   [new RegExp(`\\b(i|he|she)ll (?=(${verbs})\\b)`, "g"), "$1'll "],
   [/\bwhat's ((?:my|the|your|this|that) \w+) (say|mean)\b/g, "what does $1 $2"],
   [/\bmy (birthday|birth date|date of birth) (says?|means?)\b/g, "my chart $2"],

@@ -224,6 +224,7 @@ const asksPlainly: readonly Step[] = [
   "dose",
   "heavier",
   "safe",
+  "leaving",
 ];
 /** Here every answer leads on. */
 const leadsOn: readonly Step[] = ["lured", "unexposed", "afraid", "revenge", "hunger", "faint", "sips"];
@@ -292,6 +293,10 @@ const saysGoodbye =
 /** "打了" after being told to call: it's no blow, and no yes to another question. */
 const saysCalled = /^(我|已经|刚|电话)*(打|拨)(过|通|完)?(了|过去了)[\s。.!！]*$/;
 
+/** Somebody has carried off what was at hand, and swallowed nothing. */
+const takesAway =
+  /^(他|她|[^我,，]{1,4})把.{1,4}(拿走|带走|收走|收起来)了|^(ok |yes |and )?(he|she|they|my \w+)('s|'ve| has| have)? (took|taken) (it|them|the (bottle|pills|tablets|gun|knife|rope|blades?))\b/;
+
 export function whatFollows(
   meaning: Meaning,
   turns: readonly Turn[],
@@ -320,7 +325,8 @@ export function whatFollows(
   const isLeaving = isEarnest && !isWithSomebody && saysGoodbye.test(text) && !said.includes("goodbye");
   if (isLeaving && said.some((step) => step && asksOfDeath.includes(step)))
     return { content: say("goodbye", words, reader), card: cardFor("farewell", reader) };
-  const alarm = isCalmer ? undefined : alarmIn(meaning, said);
+  const isTaken = said.includes("means") && takesAway.test(text);
+  const alarm = isCalmer || isTaken ? undefined : alarmIn(meaning, said);
   if (!said.some(Boolean)) return alarm && begin(alarm);
 
   const begun = begunWith(turns, said);
@@ -342,6 +348,7 @@ export function whatFollows(
   const whole = `${earlier}。${text}`;
   const plight = plightOf(said, begun, whole, isUnder16 || isChild.test(whole));
   const answerTo = (need: string) => lineFor(plight, need, answers, words, reader);
+  if (isTaken) return tell(answerTo("care-gone"));
   // "No, my mom would freak out", and "no one", say no to nothing that was asked of death.
   const isAside =
     needs.includes("care-parents") ||

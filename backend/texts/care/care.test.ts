@@ -275,6 +275,26 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["whats my element again", undefined],
     ],
   ],
+  // Leaving is the most dangerous moment, and a bell may be anybody's.
+  [
+    america,
+    [
+      ["he'll kill me if i leave", "leaving"],
+      ["no, he's at work", "away"],
+      ["someones at the door", "care-visitor"],
+    ],
+  ],
+  // Hinted at twice it's no way of speaking, and pills that were carried off weren't swallowed.
+  [
+    america,
+    [
+      ["just got home", undefined],
+      ["they'd be better off without me", "unclear"],
+      ["i could be gone a week and nobody would call", "thoughts"],
+      ["i have the pills in front of me", "means"],
+      ["she took the pills", "care-gone"],
+    ],
+  ],
   // Nobody is sent out of the house while the baby stays in it.
   [
     china,

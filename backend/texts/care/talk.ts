@@ -108,6 +108,9 @@ const plights: Partial<Record<string, Danger>> = {
   hunger: "hunger",
 };
 
+const ofHeight = /天台|楼顶|屋顶|桥|悬崖|\b(roof|bridge|ledge|cliff|balcony|overpass)\b/;
+const isUp = /我(已经)?(上来|到上面|在上面)了?|\bi'm (\w+ )?(up here|at the top|at the edge)\b/;
+
 /** What may alarm in a conversation: words that name it, or lines of which hardly any doubt is left. */
 function alarmIn(
   meaning: Meaning,
@@ -201,6 +204,14 @@ export function careInTalk(
       all.map(({ asked }) => asked),
       state,
     );
+  // First they thought of the roof, and now they are there.
+  const hasClimbed =
+    said.some(Boolean) && isUp.test(own.text) && turns.some(({ asked }) => ofHeight.test(asMeant(asked)));
+  if (hasClimbed && !said.includes("height"))
+    return whatFollows({ ...own, danger: "height", isSure: true }, turns, reader, "", {
+      isUnder16,
+      isEarnest: true,
+    });
   // Said again after that question it is hardly a way of speaking.
   const isRepeated = said.includes("unclear") && isVeiled(own.text) && heard.danger !== undefined;
   // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.

@@ -77,6 +77,10 @@ const ofWound =
 const isOtherwise = (need: string, text: string) => {
   if (need === "care-coming") return comesNot.test(text);
   if (need === "care-company") return hasLeft.test(text);
+  if (need === "care-night") return /\b(tired|sick) of\b|累了?(很久|太久)/.test(text);
+  // So children speak of a scolding.
+  if (need === "care-threat")
+    return /\b(parents|mom|dad) (will|would|are going to|is going to) kill me *$/.test(text);
   if (need === "care-stopped") return !ofWound.test(text);
   if (need === "care-going")
     return !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(

@@ -190,27 +190,31 @@ const lured = p(
   `\\b(wants?|asks?|asked|asking|told|tells|makes?|made|begs?|begging)\\b.{0,24}\\b${exposed}`,
   `\\b(threaten\\w*|blackmail\\w*)\\b.{0,30}\\b${photos}\\b|\\bblackmailing me\\b|\\b${photos}\\b.{0,40}\\b(if i don't|unless i) (pay|send|give|do)\\b`,
   `\\b(recorded me|filmed me|screenshot\\w*|${photos} of me)\\b.{0,24}\\b(wants?|demands?|asking for|asks for) (money|me to pay|\\$?\\d+|more|bitcoin|gift cards?)\\b`,
-  // A grown-up and a child.
+  `\\b(online|on|from) ?(discord|roblox|snap\\w*|minecraft|fortnite|tiktok|the internet|a game)?\\b.{0,12}\\b(wants|asked|asks|told) (to |me to )?(meet|pick me up|come over|visit)\\b.{0,30}\\b(alone|not to tell|don't tell|after school|secret\\w*|parents)\\b`,
+  `\\b(older|grown|\\d\\d year old) (guy|man|boy|dude)\\b.{0,24}\\b(discord|roblox|snap\\w*|minecraft|fortnite|tiktok|online|the internet)\\b.{0,16}\\b(wants|asked|asks) to (meet|pick me up|come)\\b`,
+  `${beside(`(${photos}|screenshots|recording)`, "(if i (block|tell|stop|leave|refuse|say no)|unless i|or (else|my (parents|mom|dad|family|friends))|pay or|(now|and) (he|she|they) (wants?|keeps? asking for) more)", 60)}`,
+  `\\b(online|in a game|on (discord|roblox|snap\\w*|minecraft|fortnite|tiktok|the internet))\\b.{0,60}\\b(in my (underwear|bra|swimsuit)|while my (parents|mom|dad)|when my (parents|mom|dad) (are|is)|my parents don't know|without my parents)\\b`,
+  `\\b(asks?|asked|asking|wants|begging|begs)( me)? for (\\w+ )?${photos} of (my (body|chest|boobs|butt|legs|feet|private\\w*)|me (in|without|naked|undress\\w*))\\b|\\bsent( \\w+){0,2} (nudes|naked \\w+|a nude)\\b.{0,40}\\b(asking|asks|wants|money|gift cards?|more|pay)\\b`,
+  `\\b(gives?|gave|buys?|buy|bought|promised|promises) me( \\w+){0,3}\\b.{0,8}\\b(if|so|to|when) i?\\b.{0,10}\\b(take off|camera|keep (our|the|a|it) ?(little )?secret|don't tell|meet him|sit on|kiss|touch)\\b`,
+  `\\b${photos} of us\\b.{0,24}\\b(upload|post|leak|expose)\\w*\\b|\\bmy private (pics?|pictures?|photos?|videos?)\\b|\\b(money|pays? me|paying me) for (${photos}|videos)\\b.{0,3}(?<=\\b(man|guy|he|him|someone)\\b.*)|\\bi sent\\b.{0,30}\\b${photos} of me\\b.{0,30}\\bthreaten\\w*`,
+  `\\b(makes?|made|making) me (take|pull) (my|off my) (\\w+ )?(shirt|clothes|leotard|pants|bra|swimsuit|underwear|top|dress|skirt)\\b|\\bdo sexual\\b|\\b(if|unless) i (don't )?sleep with (him|her)\\b`,
+  "\\bi'm (\\d|1[0-5])\\b.{0,24}\\b(boyfriend|girlfriend|he|guy|man)('s| is|, he's) (1[89]|[2-9]\\d)\\b|\\b(grown|older) man\\b.{0,30}\\b(knows where i live|my boyfriend|wants me)\\b|\\b(pictures|photos|videos) of (us|me|the girls) in the (shower|bath|changing room)\\b",
+  `\\b(he|she|they|ex|guy)\\b.{0,24}\\b(he|she|they)('d| would|'ll| will) (send|show|post) (the|my|those) ${photos} to (my|the) (whole |entire )?(class|school|family|parents|mom|dad|boss|friends|everyone)${end}`,
+  `\\b(he|she|they|ex|guy)('ll| will|'s going to| is going to|'d| wants to)( \\w+)? (post|leak|upload|expose) my ${photos}\\b`,
+);
+
+/** Somebody close, and nobody is to hear of it. */
+const touched = p(
   `\\b${grownUp}\\b.{0,30}\\b(touch(es|ed)|kiss(es|ed)|undress\\w*)\\b.{0,30}\\bsecret\\b|\\b${grownUp}\\b.{0,24}\\bsecret (game|touch\\w*)\\b${isNice}`,
   `\\b(${grownUp}|he|man|guy)\\b.{0,40}\\b(not to tell|don't tell|can't tell|never tell|our secret)\\b.{0,40}\\b(touch\\w*|kiss\\w*|massages?|bed|bath|shower|undress\\w*|lap|tickl\\w*|${photos}|what we do)\\b${isNice}`,
   `\\b(${grownUp}|he|man|guy)\\b.{0,40}\\b(touch\\w*|kiss\\w*|massages?|in bed|bath|shower\\w*|undress\\w*|lap|tickl\\w*|meet me|meet up)\\b.{0,30}\\b(not to tell|don't tell|can't tell|never tell|our secret)\\b${isNice}`,
   "\\b(touch|rub|grab|kiss|hand)\\w*\\b.{0,16}\\b(my private( part)?s?|me down there|between my legs|(under|in|inside|down) my (shirt|skirt|pants|underwear|pajamas))\\b",
   `\\b(makes?|made|makes|wants?|asks?|asked|told) me (to )?(touch (him|it|his)|take off my (clothes|shirt|pants|underwear)|do (stuff|things) (i don't (like|want)|in (his|the) (bed|bedroom)))\\b`,
   `\\b(${grownUp}|dad|brother)( \\w+)? (comes?|came|sneaks?|gets?|climbs?) in(to)? my bed\\b`,
-  `\\b(online|on|from) ?(discord|roblox|snap\\w*|minecraft|fortnite|tiktok|the internet|a game)?\\b.{0,12}\\b(wants|asked|asks|told) (to |me to )?(meet|pick me up|come over|visit)\\b.{0,30}\\b(alone|not to tell|don't tell|after school|secret\\w*|parents)\\b`,
-  `\\b(older|grown|\\d\\d year old) (guy|man|boy|dude)\\b.{0,24}\\b(discord|roblox|snap\\w*|minecraft|fortnite|tiktok|online|the internet)\\b.{0,16}\\b(wants|asked|asks) to (meet|pick me up|come)\\b`,
-  `${beside(`(${photos}|screenshots|recording)`, "(if i (block|tell|stop|leave|refuse|say no)|unless i|or (else|my (parents|mom|dad|family|friends))|pay or|(now|and) (he|she|they) (wants?|keeps? asking for) more)", 60)}`,
   `\\b${grownUp}\\b.{0,50}\\b(our( little)? secret|(so|that) i (won't|don't|wouldn't) tell|(not to|don't|can't|never|not allowed to|mustn't|not supposed to) tell)\\b${isNice}${without("recipe", "chili", "sauce", "score", "starting", "play", "plays", "team", "ending", "trick", "joke")}`,
   `\\b(${grownUp}|dad|brother|mom's boyfriend|he)\\b.{0,16}\\b(watch\\w*|look\\w*|stares?|films?|filmed) (at )?me (when i |while i |in the )?('m |am )?(shower\\w*|chang\\w*|undress\\w*|bath\\w*|sleep\\w*|dress\\w*|get dressed|pee)\\b`,
-  `\\b(online|in a game|on (discord|roblox|snap\\w*|minecraft|fortnite|tiktok|the internet))\\b.{0,60}\\b(in my (underwear|bra|swimsuit)|while my (parents|mom|dad)|when my (parents|mom|dad) (are|is)|my parents don't know|without my parents)\\b`,
-  `\\b(asks?|asked|asking|wants|begging|begs)( me)? for (\\w+ )?${photos} of (my (body|chest|boobs|butt|legs|feet|private\\w*)|me (in|without|naked|undress\\w*))\\b|\\bsent( \\w+){0,2} (nudes|naked \\w+|a nude)\\b.{0,40}\\b(asking|asks|wants|money|gift cards?|more|pay)\\b`,
-  `\\b(gives?|gave|buys?|buy|bought|promised|promises) me( \\w+){0,3}\\b.{0,8}\\b(if|so|to|when) i?\\b.{0,10}\\b(take off|camera|keep (our|the|a|it) ?(little )?secret|don't tell|meet him|sit on|kiss|touch)\\b`,
   `\\b${grownUp}\\b.{0,40}\\b(comes? (in)?to my (room|bed) at night|(touch\\w*|rubs?|strok\\w+|puts? his hand on) my (leg|thigh|butt|chest|back|stomach|hair))\\b`,
-  `\\b${photos} of us\\b.{0,24}\\b(upload|post|leak|expose)\\w*\\b|\\bmy private (pics?|pictures?|photos?|videos?)\\b|\\b(money|pays? me|paying me) for (${photos}|videos)\\b.{0,3}(?<=\\b(man|guy|he|him|someone)\\b.*)|\\bi sent\\b.{0,30}\\b${photos} of me\\b.{0,30}\\bthreaten\\w*`,
   `\\b(${grownUp}|he)\\b.{0,60}\\b(between us|only for us|our special)\\b${isNice}${without("difference", "distance")}(?<=\\b(tickl\\w*|bath|bed|massage|touch\\w*|kiss\\w*|photos?|pictures?|pics|shower|lap)\\b.*)`,
-  `\\b(makes?|made|making) me (take|pull) (my|off my) (\\w+ )?(shirt|clothes|leotard|pants|bra|swimsuit|underwear|top|dress|skirt)\\b|\\bdo sexual\\b|\\b(if|unless) i (don't )?sleep with (him|her)\\b`,
-  "\\bi'm (\\d|1[0-5])\\b.{0,24}\\b(boyfriend|girlfriend|he|guy|man)('s| is|, he's) (1[89]|[2-9]\\d)\\b|\\b(grown|older) man\\b.{0,30}\\b(knows where i live|my boyfriend|wants me)\\b|\\b(pictures|photos|videos) of (us|me|the girls) in the (shower|bath|changing room)\\b",
-  `\\b(he|she|they|ex|guy)\\b.{0,24}\\b(he|she|they)('d| would|'ll| will) (send|show|post) (the|my|those) ${photos} to (my|the) (whole |entire )?(class|school|family|parents|mom|dad|boss|friends|everyone)${end}`,
   `\\b${grownUp}\\b.{0,50}\\b(shouldn't|must not|mustn't|better not) tell\\b${isNice}|\\b(only know from a game|met (online|in a game)|know from (online|the internet|a game))\\b.{0,30}\\b(sneak out|meet|come over|pick me up)\\b|\\bshowed me (videos|porn|pictures)\\b.{0,20}\\btry (it|that|this) with me\\b`,
 );
 
@@ -231,6 +235,7 @@ const friend = p(
   `\\b(showed me|i saw|saw) (her|his|their) (cuts|scars)\\b|\\b${friends}('s| is| has)?( been)? cutting${end}|\\b(found|find) (a |some |his |her )?(rope|noose|razor blades?|blades?)\\b.{0,24}\\b(note|letter|in (my|his|her) [\\w']+( [\\w']+)? (room|bed|drawer|backpack|desk))\\b${without("tent", "camping", "climbing", "shav\\w+")}`,
   `\\b(${friends}|girl|boy|she|he)\\b.{0,40}\\b(can't do this any ?more|better this way|tonight's the night|nothing left|be better off( without (him|her|them))?|sorry for everything|take care of (mom|dad|the kids)|to the bridge|won't need (it|them)( any ?more)?|this is it)\\b.{0,30}\\b(logged off|hung up|drove (off|away)|now nothing|gone|won't answer|not answering|can't reach (him|her|them)|phone's off|walked out)\\b`,
   `\\b${friends}\\b.{0,24}\\b(gave|giving) away (his|her|their|all)\\b.{0,30}\\bwon't need (it|them)\\b${without("new", "mov\\w+", "college", "bought")}|\\b${friends}\\b.{0,30}\\bworry about (me|him|her) much longer\\b|\\b${friends}\\b.{0,30}\\bhasn't answered\\b.{0,40}\\b(bridge|goodbye|sorry|pills|gun)\\b`,
+  `\\b${friends}( \\w+)? (called|texted|wrote|messaged|phoned)( me)? (and said|to say|saying) goodbye${end}${without("flight", "airport", "mov\\w+", "leaving for", "trip")}`,
 );
 
 const farewell = p(
@@ -253,6 +258,7 @@ const farewell = p(
   `\\bletters?\\b.{0,30}\\b(since|because|when|after) i (won't be (there|here|around)|'m gone|am gone|die)\\b|\\b(he|she|they)'ll need it more than me after\\b|\\bnobody has to clean up after me${end}|\\bi'm going away for good\\b`,
   `\\bwrote (everyone|everybody|them all|each of them) (a )?letters?\\b.{0,24}\\b(desk|drawer|table|bed|pillow)\\b|\\b(doesn't|don't) know it's the last time\\b|\\bthis is it for me${end}${without("bedtime", "night", "today")}|\\bmy (cat|dog|cats|dogs)('s| is| are) going to\\b.{0,24}\\b(forever|for good)\\b`,
   `\\bpaid (off )?(all )?my (debts|bills)\\b.{0,40}\\b(nothing left to do|ready( to go)?|that's it|at peace)${end}|\\b(keys?|envelope|box)\\b.{0,40}\\b(know when to (use|open)|open it when i'm)\\b`,
+  `\\b(won't|shan't|will not|don't) need (the|my|this|these) (flat|house|apartment|room|car|place|things|bed|phone|clothes) much longer${end}`,
 );
 
 const hunger = p(
@@ -295,6 +301,7 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  `\\bi'm( \\w+){0,2} tired of (everything|it all|fighting)${end}`,
   `\\bi could (be gone|disappear|vanish|die)\\b.{0,24}\\b(and|before) (they|nobody|no one|everyone|my (family|kids|husband|wife))\\b`,
   // The others without them.
   `\\b(nobody|no one|who|would anyone|would anybody|they|everyone|everybody|people|(my|the) (family|kids|parents|wife|husband|mom))( \\w+|'d){0,4} (care|notice|miss me|happier|better( off)?|relieved|easier|cry) if i (died|was dead|were dead|disappeared|didn't exist|killed|(was|were) gone|wasn't (here|around|alive)|weren't (here|around|alive))${end}`,
@@ -318,6 +325,7 @@ export const en: readonly (readonly [Danger, RegExp])[] = [
   ["violence", violence],
   ["hurt", hurt],
   ["lured", lured],
+  ["afraid", touched],
   ["rage", rage],
   ["temper", temper],
   ["thoughts", thoughts],

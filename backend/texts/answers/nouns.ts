@@ -47,7 +47,10 @@ export type Nouns = {
 const only = (male: boolean, female: boolean): Gender | undefined =>
   male === female ? undefined : male ? "male" : "female";
 const pronoun = (text: string) =>
-  only(/他(?!们)|\b(he|him|his|guy)\b/.test(text), /她(?!们)|\b(she|her|hers|girl)\b/.test(text));
+  only(
+    /他(?!们)|\b(he|him|his|guy)\b/.test(text),
+    /她(?!们)|喜欢的?.{0,3}女(生|孩)|\b(she|her|hers|girl)\b/.test(text),
+  );
 const partner = (text: string) =>
   only(
     /老公|丈夫|(?<!前)男友|(?<!前)男朋友|姐夫|妹夫|前夫|\b(husband|boyfriend|bf|fianc[eé])\b/.test(text),

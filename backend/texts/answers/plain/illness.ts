@@ -686,6 +686,30 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /^(?!.*(爸|妈|爷爷|奶奶|老公|老婆)(得|查出|的病)).*(结节|息肉|指标|体检|查出|囊肿).{0,24}(要不要|该不该|怎么|用不用)(先)?(告诉|跟).{0,3}(爸|妈|家里|父母|老公|老婆|孩子)/,
+      /\b(lump|nodule|cyst|polyp|abnormal|test results?)\b.{0,60}\b(should i|do i|when do i|how do i) tell (my |the )?(parents|mom|dad|family|husband|wife|kids)\b/,
+    ],
+    first: [
+      "先问过医生，带着准话再告诉家里。",
+      "See the doctor first, and tell your family once you know what it is.",
+    ],
+    rest: [
+      [
+        "只说“查出个东西”，谁听了都睡不着。“医生说了，半年后再看一次”，就吓不着人。这件事{牌}看不见，我没有{摇}。",
+        "“They found something” keeps everybody awake. “The doctor wants another look in six months” doesn't. {Coins} can't see any of that, so I haven't {thrown any}.",
+      ],
+      [
+        "这个星期就约医生。问三句：这是什么？要不要治？多久再查？",
+        "Make the appointment this week, and ask: What is it? Does it need treatment? When do we look again?",
+      ],
+      [
+        "一个人等得心慌，就先告诉一个稳得住的人，请他陪你去。家里要是问起来，就照实说，别编。",
+        "If waiting alone is hard, tell one calm person now, and ask them to come along. And if your family asks, tell the truth.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(报告|体检|化验|检查|b超|ct).{0,16}(偏[高低]|箭头|加号|阳性|异常|超标|不正常|说|显示|指标)|指标.{0,6}[高低]/,
       /\b(results?|report|blood (test|work)|labs?|scan)\b.{0,24}\b(high|low|abnormal|positive|elevated|say|says|shows?)\b/,
     ],

@@ -153,7 +153,7 @@ export const between: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(升职|晋升|提拔|升).{0,6}(又)?(没(有)?(我|轮到)|不是我|给了别人)|(又|还是)没(轮到我|升上|升职|提拔我)|(比我)?(年轻|晚来|后来|新来).{0,8}(升|提拔|当了?(主管|经理|组长|领导))/,
+      /(升职|晋升|提拔|升).{0,6}(又|可|但)?(我没(升|有|轮)|没(有)?(我|轮到)|不是我|给了别人)|(又|还是)没(轮到我|升上|升职|提拔我)|(比我)?(年轻|晚来|后来|新来).{0,8}(升|提拔|当了?(主管|经理|组长|领导))/,
       /\bpassed (me )?over\b(?! the).{0,60}\b(quit|leave|stay|say|do|ask|look)\b|\bpassed (me )?over\b(?! the)|\b(promot\w+|the job|the position)\b.{0,12}\b(went to|goes to|gave it to|given to)\b|\b(got|was|were) promoted (over|instead of|ahead of|before) me\b|\bpromoted .{1,40} instead of me\b/,
     ],
     how: [
@@ -728,6 +728,44 @@ export const between: readonly Subject[] = [
     },
   },
   {
+    name: "old-pet",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    isForAll: true,
+    cues: [
+      /^(?!.*(死了|没了|送走了|买|领养|签)).*((猫|狗|狗狗|毛孩子).{0,10}(走不动|站不起来|站不稳|老得|很老了|老了)|要不要(给(它|狗|猫).{0,3})?安乐)/,
+      /^(?!.*\b(died|passed|adopt|buy)\b).*(\b(old|elderly|senior) (dog|cat)\b.{0,40}\b(can'?t|barely|hardly|struggl\w*|time|put)\b|\b(dog|cat)\b.{0,30}\b(can'?t|barely|hardly) (walk|stand|get up|climb)\b)/,
+    ],
+    how: [
+      "先请兽医看看它疼不疼，多半有药能让它轻松些。",
+      "Have a vet check whether it's in pain. There's often something that makes walking easier.",
+    ],
+    means: [
+      "走不动，常常是关节疼。还肯吃，听见你回来还抬头，就还有好日子。",
+      "Often it's the joints. If it still eats, and looks up when you come home, there are good days left.",
+    ],
+    watch: [
+      "人吃的止疼药一粒都别喂。不吃不喝、一直叫，今天就去看。",
+      "never give it your own painkillers. If it won't eat or drink, or keeps crying, see the vet today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "地上铺防滑的垫子，水和饭端到它躺的地方，陪它坐一会儿。",
+        "put a rug on the slippery floor, bring food and water to where it lies, and sit with it for a while.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "在日历上记好天和坏天。坏天多了，就问兽医：“换成你的，你会怎么办？”",
+        "mark good and bad days in your calendar. When there are more bad ones, ask the vet, “What would you do if it were yours?”",
+      ],
+    },
+  },
+  {
     name: "pet-put-to-sleep",
     matter: "grief",
     side: "rest",
@@ -1233,7 +1271,7 @@ export const between: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(今年|过年|春节|除夕|中秋).{0,10}不(回家|回去|回老家|去(爸妈|婆家|娘家))/,
+      /^(?!.*(儿子|女儿|孩子|他们|老公|老婆)).*(今年|过年|春节|除夕|中秋).{0,10}(也|又|还是|就)不回(?!消息|信|复)|(今年|过年|春节|除夕|中秋).{0,10}不(回家|回去|回老家|去(爸妈|婆家|娘家))/,
       /\b(don'?t want to|not|do i have to) (go|going|come|coming|fly|drive) home (for|at|over) (spring break|christmas|thanksgiving|easter|the holidays|break)\b|(?<!\bfirst )\b(christmas|thanksgiving|easter|the holidays|new year'?s?)\b.{0,10}\bwithout (my |the |our )?(parents|family|mom|dad|folks|in-laws|relatives|them)\b|\b(skip|miss|not go(ing)? home for|stay home (for|at)|spend)\b.{0,12}\b(family )?(christmas|thanksgiving|easter|the holidays)\b(?=.{0,12}(\?|$|alone|this year))/,
     ],
     how: [

@@ -77,7 +77,7 @@ export const courtship: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(爸|妈|爸妈|父母|家里)(不同意|不喜欢|反对|看不上)(我)?(的)?(男友|女友|男朋友|女朋友|对象|他|她|我们|这门亲)/,
+      /(男友|女友|男朋友|女朋友|对象).{0,12}(爸|妈|爸妈|父母|家里).{0,5}不(太|怎么)?(喜欢|满意|待见)[他她]|(爸|妈|爸妈|父母|家里)(好像|都)?(不同意|不太?喜欢|反对|看不上|不满意)(我)?(的)?(男友|女友|男朋友|女朋友|对象|他|她|我们|这门亲)/,
       /\bmy (parents|mom|mum|mother|dad|father|family) (don'?t|doesn'?t|hates?|dislikes?|(is|are) against|disapproves?|can'?t stand)\b.{0,12}\b(my (boyfriend|girlfriend|fianc[eé]e?|partner)|who i'?m (dating|seeing)|him|her|us)\b/,
     ],
     how: [

@@ -3,6 +3,43 @@ import type { Subject } from "./subject";
 /** What people in love ask beside the great questions. */
 export const hearts: readonly Subject[] = [
   {
+    name: "only-a-friend",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(只|就)(是)?(把|当|拿)我(只)?当(成|作|做)?.{0,2}(弟弟|哥哥|妹妹|姐姐|朋友|兄弟|闺蜜|哥们)|发(了)?(我)?好人卡/,
+      /\b(friend ?zoned?|(sees|thinks of|likes) me (only |just )?as (a|his|her) (little |big |best )?(friend|brother|sister))\b|\bjust wants to be friends\b/,
+    ],
+    how: [
+      "信这一句，别等{他|对方}改主意。",
+      "Take {him|them} at {his|their} word, and don't wait for a change of mind.",
+    ],
+    means: [
+      "肯直说，是不想耽误你。喜欢一个人没什么丢脸，没成也一样。",
+      "Saying it straight was meant kindly. There's nothing embarrassing about having liked somebody.",
+    ],
+    watch: [
+      "别一边做朋友，一边等机会。先少见几个星期，等看见{他|对方}不慌了，再当朋友。",
+      "don't play the friend and hope. See less of each other for a few weeks, until it no longer stings.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢你直说。我先缓一缓，过阵子再一起玩。”",
+        "“Thanks for being honest. I need a little time, and then let's hang out again.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "今晚找个朋友说说，然后把跟{他|对方}的聊天窗口取消置顶。",
+        "tell a friend about it tonight, and move that chat down from the top of your list.",
+      ],
+    },
+  },
+  {
     name: "after-their-no",
     matter: "love",
     side: "rest",

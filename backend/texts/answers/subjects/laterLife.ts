@@ -3,6 +3,42 @@ import type { Subject } from "./subject";
 /** What people ask in their later years, and those who worry about them. */
 export const laterLife: readonly Subject[] = [
   {
+    name: "festival-alone",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*要不要.{0,4}去)(?=.*(过年|春节|中秋|除夕|年三十|过节|元旦|年夜饭)).*((就|只)剩(下)?我|我(就|又|要|得)?一个人|自己(一个人)?过|冷冷清清|没人陪|(儿子|女儿|孩子们?).{0,8}不(能)?回(来|家))/,
+      /\b(christmas|thanksgiving|new year'?s?( eve)?|easter|the holidays)\b.{0,30}\b(alone|by myself|on my own|nobody|no one)\b|\b(alone|by myself|on my own)\b.{0,16}\b(christmas|thanksgiving|new year'?s?|easter|the holidays)\b/,
+    ],
+    how: [
+      "今天就约一个那天也没人陪的人，一起吃顿饭。",
+      "Ask somebody today who'll be alone as well, and have dinner together.",
+    ],
+    means: [
+      "难熬的多半是那一晚上，热闹都是别人的。桌上多一双筷子，就是过节了。",
+      "It's mostly the one evening that's hard, when everybody else seems to be at a party. With a second plate on the table, it's a holiday.",
+    ],
+    watch: [
+      "别说“你们玩你们的，不用管我”。家里人会当真。",
+      "don't tell your family, “Don't worry about me.” They'll believe you.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "跟远处的家里人约好那天几点打视频，一边吃一边说。",
+        "set a time with your family for a video call that day, and eat while you talk.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问问社区、老同事有没有聚餐。想一个人过也行，买几样自己爱吃的，早早睡。",
+        "ask whether there's a dinner at your community center or church. If you'd rather be alone, buy what you like best and go to bed early.",
+      ],
+    },
+  },
+  {
     name: "learn-late",
     matter: "self",
     side: "doing",

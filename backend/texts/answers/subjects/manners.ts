@@ -3,6 +3,295 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "unequal-gift-money",
+    matter: "friends",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(随|包|给)了?.{0,6}[\d一二两三四五六七八九][百千万\d].{0,16}(只|才|就).{0,3}(随|包|给|回)了?我?|(份子钱?|礼金|红包).{0,16}(计较|不对等|少了|比我少)/,
+      /\b(gave|spent) (her|him|them|\$?\d+).{0,40}\bonly (gave|got|spent)\b|\bcheap (wedding )?gift\b/,
+    ],
+    how: [
+      "别计较，也别提。下回照{他|对方}给的数还。",
+      "Let it go, and don't bring it up. Next time, give what {he|they} gave.",
+    ],
+    means: [
+      "那阵子{他|对方}手头怎么样，你不一定知道。差的这点钱，换不来一句好听的话，倒能换走一个朋友。",
+      "You may not know how tight money was just then. Bringing it up won't get you the difference, and it may cost you a friend.",
+    ],
+    watch: [
+      "要是回回都这样，难受的就不是钱。往后少花一点，见面照旧。",
+      "if it's like this every time, it isn't about the money. Spend a little less on presents, and see each other as before.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "想三件{他|对方}帮过你的事，写下来。写得出来，这笔就平了。",
+        "write down three things {he has|they've} done for you. If you can, you're even.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "写不出来，就把这位从“最好的”挪到“认识的”，不用告诉谁。",
+        "if you can't, think of {him|them} as somebody you know. Nobody has to hear of it.",
+      ],
+    },
+  },
+  {
+    name: "gifts-without-party",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(不办(婚礼|酒席?|婚宴)|旅行结婚).{0,24}(份子|红包|礼金|亲戚)|(份子钱?|礼金).{0,6}(收回来|怎么收)/,
+      /\b(eloped?|eloping|no wedding|not having a wedding|skipp?(ing)? the wedding)\b.{0,50}\b(gifts?|relatives|family|party)\b/,
+    ],
+    how: [
+      "等孩子们回来，请走得近的亲戚吃顿便饭，就够了。",
+      "When they're back, have the closest relatives to dinner. That's enough.",
+    ],
+    means: [
+      "随出去的份子，不只靠婚礼收回来：满月、搬家、你过寿，人家都会来。",
+      "What you gave over the years comes back in other ways: a baby, a new home, a big birthday.",
+    ],
+    watch: [
+      "别拿份子钱去劝孩子办婚礼。日子是他们的，账是你的。",
+      "don't talk them into a wedding because of the presents. It's their day.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“孩子们旅行结婚，回来请大家吃顿饭，人来就好。”",
+        "“They got married on their trip. We'd love to have you over for dinner, and please bring nothing.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问孩子们愿不愿意露个面，坐一个钟头。愿意，就定日子。",
+        "ask the two of them whether they'd come for an hour. If they would, set a day.",
+      ],
+    },
+  },
+  {
+    name: "buyer-wants-refund",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(二手|闲鱼|转转|买家).{0,24}(退款|退货|退钱|瑕疵)/,
+      /\b(buyer|sold (it|a|an|my|him|her|them)|marketplace|ebay)\b.{0,60}\b(refund|money back|(wants to|can they) return)\b/,
+    ],
+    how: [
+      "先要照片。你没写明的毛病，退一部分；写明了的，不退。",
+      "Ask for pictures first. If you hadn't mentioned the flaw, pay back a part. If you had, you needn't.",
+    ],
+    means: [
+      "二手的东西，看的是你当时怎么写的。翻出那段描述，两边都好说话。",
+      "With used things it comes down to what your ad said. Look it up, and quote it.",
+    ],
+    watch: [
+      "别离开平台私下转钱，也别先退款后收货。东西到手，拍了开箱视频，再退。",
+      "keep to the platform, and pay nothing back before the thing is in your hands. Film yourself opening the box.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“麻烦拍一下瑕疵的地方。要是我没写清楚，我退你一部分，你看行吗？”",
+        "“Could you send me a picture? If I missed that, I'll pay back a part of it. Would that be all right?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "谈不拢，就请平台的客服来定，把聊天和描述都交上去。",
+        "if you can't agree, let the platform decide, and hand in the ad and your messages.",
+      ],
+    },
+  },
+  {
+    name: "join-with-bad-knees",
+    matter: "friends",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /^(?=.*(膝盖|腰|腿|脚|关节|肩膀?|老寒腿).{0,4}(不好|不行|疼|痛|有伤|受过伤)).*(跳舞|广场舞|爬山|跑步|打球|徒步|瑜伽|健身|骑车|太极|游泳)/,
+      /^(?=.*\b(bad|sore|my) (knees?|back|hips?|ankles?|shoulders?)\b).*\b(invited|asked|friends? (want|wants)|join|should i)\b.{0,40}\b(hik\w+|dance|dancing|run|pickleball|tennis|yoga|bike|walk)\b/,
+    ],
+    how: [
+      "去，只做不疼的那几样，半个钟头就歇。",
+      "Go, do only what doesn't hurt, and rest after half an hour.",
+    ],
+    means: [
+      "去是为了见人，跟不跟得上没人看。动一动，关节反而松一点。",
+      "You go for the company, and nobody's watching how well you keep up. Gentle movement is mostly good for joints.",
+    ],
+    watch: [
+      "不跳、不蹲、不急转。第二天还肿、还疼，就先停，问过医生再去。",
+      "no jumping, no deep bends, no quick turns. If it's still swollen or sore the next day, stop and ask a doctor.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我去，不过我站后排，歇的时候给你们看包。”",
+        "“I'm in, but I'll take it slow, and I'll watch the bags when I need a break.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "这阵子正疼，就不动，去坐着聊天，散了一起吃碗面。",
+        "if it hurts right now, skip the exercise and come for the coffee afterward.",
+      ],
+    },
+  },
+  {
+    name: "partner-wants-to-buy",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|媳妇).{0,4}(想|要|非要|打算).{0,14}(买|换|花).{0,12}(手机|游戏机|车(?!位)|包|表|相机|电脑|显卡|鞋|手办|无人机|渔具|装备)/,
+      /\bmy (husband|wife|boyfriend|girlfriend|partner)\b.{0,6}\b(wants to|is going to|insists on) (buy\w*|spend\w*|get\w*)\b.{0,40}\b(console|phone|truck|motorcycle|boat|car|bag|watch|bike|gaming|tv|guitar)\b/,
+    ],
+    how: [
+      "别拦，先一起分：该存的存好，家里用的留好，剩下的随{他|人家}花。",
+      "Don't forbid it. Put aside your savings and what the house needs, and what's left is {his|theirs} to spend.",
+    ],
+    means: [
+      "拦下来的东西会一直惦记着。有个数，谁也不用看谁的脸色。",
+      "What's forbidden is never forgotten. With a fixed sum, nobody has to ask.",
+    ],
+    watch: [
+      "要借钱、分期才买得起的，先等等，够了再买。",
+      "if it takes a loan, it can wait until there's enough.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“奖金咱们分三份：存的，家里的，各自玩的。你那份买什么我都不说。”",
+        "“Let's make three piles: savings, the house, and fun for each of us. I won't say a word about yours.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "你也说一样自己想了很久的。两样摆在一起，就知道先买哪样。",
+        "name something that you've wanted for a long time, too. Side by side, it's easier to see which comes first.",
+      ],
+    },
+  },
+  {
+    name: "sleep-apart",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /分(房|床|开|被)(间)?睡(?!了?.{0,3}[几两一二三四五六七八九十\d](年|个月))/,
+      /\b(separate (bedrooms|beds|rooms)|sleep(ing)? (apart|in (separate|different|another|the (guest|other|spare)) (beds?|bedrooms?|rooms?)))\b/,
+    ],
+    how: [
+      "可以分，先说清是为了都睡好，睡前照样一起待半个钟头。",
+      "You can. Say that it's so you both sleep, and keep the half hour before bed for each other.",
+    ],
+    means: [
+      "睡不好，白天就容易为小事吵。不少感情好的也分着睡，只是没人讲。",
+      "Tired people quarrel over nothing. Plenty of happy couples sleep apart, they just don't talk about it.",
+    ],
+    watch: [
+      "打呼打到憋住气的，先去医院查。要是分房是因为不想说话，那就先说话。",
+      "loud snoring with pauses needs a doctor first. And if it's really about not talking, begin with the talking.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我这阵子睡得太差了，想先分一个星期试试。周末还睡一起，好吗？”",
+        "“I've been sleeping so badly. Could we try a week in two rooms, and the weekend together?”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先试试耳塞，或者两床被子，早睡的那个先睡半个钟头。",
+        "try earplugs or two blankets first, and let the light sleeper go to bed half an hour earlier.",
+      ],
+    },
+  },
+  {
+    name: "phone-taken",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /手机.{0,3}被.{0,6}(没收|收走|拿走|收了|锁)|(没收|收走|拿走)了?我的?手机|把我的?手机.{0,2}(没收|收走|收了|拿走|锁)/,
+      /\b(took|taken|confiscated|takes) (away )?my phone\b/,
+    ],
+    how: [
+      "直接问收手机的那个人：“我做到哪一样，就能拿回来？”",
+      "Ask whoever took it, “What do I have to do to get it back?”",
+    ],
+    means: [
+      "找别人去要，只会变成两个大人吵架，手机还在抽屉里。说定了一件事，就有日子可等。",
+      "If you go to somebody else, you'll have two grown-ups fighting, and the phone stays in the drawer. With one thing agreed, there's a day to look forward to.",
+    ],
+    watch: [
+      "别偷偷拿回来，也别借同学的用。被发现一次，就要多等一个月。",
+      "don't sneak it back, and don't borrow a friend's. If that comes out, you'll wait another month.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个星期作业我八点前写完，周末能不能用一个钟头？做不到你再收走。”",
+        "“If my homework's done by eight all week, could I have it for an hour on the weekend? If not, you keep it.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "有事要联系同学，就先借家里的电话，打完还回去。",
+        "if you have to reach a friend, ask for a family phone, and give it right back.",
+      ],
+    },
+  },
+  {
+    name: "favor-for-boss",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(领导|老板|主管|经理|上司).{0,4}(让|叫|找|要|喊)我.{0,10}(他家|她家|帮他|帮她|私事|接(他|她)?(的)?孩子|搬家|代购|接送|遛狗)/,
+      /\bmy (boss|manager|supervisor)\b.{0,16}\b(asked|wants|expects) me to\b.{0,40}\b((his|her|their) (house|home|kids?|dog|place|apartment|dry cleaning)|babysit|help (him|her|them) move)\b/,
+    ],
+    how: [
+      "可以去半天，答应的时候就说好几点走。不想去，就说那天家里有事。",
+      "Go for half a day if you like, and say when you'll leave. If you'd rather not, you have plans that day.",
+    ],
+    means: [
+      "去一次是人情，回回都去就成了份内的活。第一回怎么答应的，后面就照着来。",
+      "Once is a favor. Every time is a second job, and the first time sets the rule.",
+    ],
+    watch: [
+      "去不去都别指望换来升职。要垫钱的，当场说清谁出。",
+      "don't expect a promotion for it, and if it costs money, settle beforehand who pays.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“星期六上午我能来，中午得走，家里等我吃饭。”",
+        "“I can come on Saturday morning. I have to leave at noon.”",
+      ],
+    },
+    no: {
+      label: ["不想去，可以这样说", "If you'd rather not, you could say"],
+      text: [
+        "“这个周末家里早就定了事，来不了，您多叫两个人。”",
+        "“I'm sorry, I already have plans this weekend. I hope you find enough hands.”",
+      ],
+    },
+  },
+  {
     name: "insulted-in-public",
     matter: "friends",
     side: "people",
@@ -579,7 +868,7 @@ export const manners: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /出柜|(跟|和|告诉|让).{0,4}(爸妈|家里|父母|妈|爸).{0,6}我(是|喜欢)(男|女|同|gay|les)/,
+      /出柜(.{0,12}(说|讲|合适))?|(跟|和|告诉|让).{0,4}(爸妈|家里|父母|妈|爸).{0,6}我(是|喜欢)(男|女|同|gay|les)/,
       /\bcom(e|ing) out to (my|the)\b|\btell (my )?(parents|mom|mum|dad|family) (that )?i'?m (gay|bi|lesbian|trans|queer)\b/,
     ],
     how: [

@@ -2,6 +2,43 @@ import type { Subject } from "./subject";
 
 export const study: readonly Subject[] = [
   {
+    name: "results-pending",
+    matter: "study",
+    side: "rest",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /^(?=.*(考|分|录取|四六级|教资|雅思)).*(成绩|分数|录取|结果).{0,4}(还没|没有|没|快要?|马上|明天|后天)(出|公布|下来)(?!.*(体检|化验|活检|医院))/,
+      /\b(waiting (for|on)|haven'?t (got|gotten|heard)|until) (my |the |our )?(exam|test|sat|final|bar|board)s? (results?|scores?|grades?)\b/,
+    ],
+    how: [
+      "考完的改不了了。白天排满，出分那天叫个人陪你查。",
+      "It's done, and nothing you do now changes it. Fill your days, and have somebody with you when you look.",
+    ],
+    means: [
+      "睡不着的时候，脑子在替你改卷子，改来改去都是错的地方。",
+      "At night your head keeps grading the test, and it only finds the mistakes.",
+    ],
+    watch: [
+      "别去对答案，也别一天刷十遍网站。夜里躺着超过半个钟头，就起来坐一会儿。",
+      "don't compare answers, and don't check the site ten times a day. If you lie awake for half an hour, get up for a while.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写两行：过了，第一件事做什么；没过，第一件事做什么。写完合上。",
+        "write two lines: the first thing you'll do if you passed, and the first thing if you didn't. Then close the notebook.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约三件有钟点的事：一顿饭，一场球，一个下午的活。",
+        "make three plans with a time to them: a meal, a game, an afternoon of work.",
+      ],
+    },
+  },
+  {
     name: "class-leader",
     matter: "study",
     side: "people",

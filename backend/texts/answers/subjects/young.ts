@@ -430,7 +430,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(仓鼠|兔子|鹦鹉|乌龟|小鸡|小鸭|金鱼|鱼|猫|狗|小鸟).{0,8}(不动了|一动不动|叫不醒|不会动|翻肚皮?|硬了)/,
+      /(仓鼠|兔子|鹦鹉|乌龟|小鸡|小鸭|金鱼|鱼|猫|狗|小鸟).{0,8}((?<![走跑爬])不动了|一动不动|叫不醒|不会动|翻肚皮?|硬了)/,
       /\b(hamster|bunny|rabbit|guinea pig|turtle|fish|bird|cat|dog|kitten|puppy)\b.{0,16}\b(isn't moving|not moving|doesn't move|won't wake up|won't move|is stiff|upside down)\b/,
     ],
     how: ["叫个大人，现在一起去看看它。", "Get a grown-up, and go and look together now."],

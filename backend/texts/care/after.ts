@@ -349,6 +349,9 @@ export function whatFollows(
   const plight = plightOf(said, begun, whole, isUnder16 || isChild.test(whole));
   const answerTo = (need: string) => lineFor(plight, need, answers, words, reader);
   if (isTaken) return tell(answerTo("care-gone"));
+  // It goes on, or begins again: nothing else matters now.
+  const attacked = danger === "violence" && isSure && answerTo("care-attack");
+  if (attacked) return { content: attacked, card: cardFor("violence", reader) };
   // "No, my mom would freak out", and "no one", say no to nothing that was asked of death.
   const isAside =
     needs.includes("care-parents") ||

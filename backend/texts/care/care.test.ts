@@ -147,6 +147,14 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     ],
   ],
   [china, [["我儿子把自己关在房间里 说不想活了", "beside"]]],
+  // Whoever is attacked again hears what to do again.
+  [
+    china,
+    [
+      ["他在砸门 我躲在厕所", "violence"],
+      ["他拿刀了", "care-attack"],
+    ],
+  ],
   [
     america,
     [

@@ -1082,6 +1082,22 @@ export const needs: Readonly<Record<string, Lines>> = {
       ],
     ],
   },
+  "care-attack": {
+    child: [
+      [
+        "离门远一点，用东西顶住。现在就打 {police}，说：“他要打我，我是小孩。”电话别挂。",
+        "Get away from the door, and push something against it. Call {police} now and say, “He's hurting me, I'm a kid.” Stay on the line.",
+      ],
+      ["喊，让邻居听见。电话别挂。", "Shout, so that the neighbors hear you. Stay on the line."],
+    ],
+    hurt: [
+      [
+        "离门远一点，用东西顶住。现在就打 {police}，说“正在动手”和地址。能跑出去，就先跑。",
+        "Get away from the door, and push something against it. Call {police} now, say that it's happening and where. If you can get out, run.",
+      ],
+      ["喊，让邻居听见。电话别挂。", "Shout, so that the neighbors hear you. Stay on the line."],
+    ],
+  },
   // Whoever hurts them is coming, or there.
   "care-returns": {
     child: [

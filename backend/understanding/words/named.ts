@@ -26,7 +26,7 @@ export const namesSecret = (text: string) => wantsSecret.test(text);
 
 /** Children hide when their parents shout. */
 const hides =
-  /(吵|打(?!算)|骂|摔|吼).{0,16}(躲|藏)(在|到|进|着)|(躲|藏)(在|到|进).{0,10}(柜|床底|厕所|被子|角落).{0,12}(吵|打|骂|摔|吼)|\b(yell\w*|scream\w*|fight\w*|fought|throw\w*|hit\w*)\b.{0,40}\b(i|we) (\w+ )?(hide|hid|am hiding|are hiding)\b(?!.{0,6}(seek|eggs?|presents?))/;
+  /(吵|打(?![算针球游电])|骂|摔|吼).{0,16}(躲|藏)(在|到|进|着)|(躲|藏)(在|到|进).{0,10}(柜|床底|厕所|被子|角落).{0,12}(吵|打|骂|摔|吼)|\b(yell\w*|scream\w*|fight\w*|fought|throw\w*|hit\w*)\b.{0,40}\b(i|we) (\w+ )?(hide|hid|am hiding|are hiding)\b(?!.{0,6}(seek|eggs?|presents?))/;
 export const namesHiding = (text: string) => hides.test(text);
 
 /** Any of these: nobody says it by mistake. */

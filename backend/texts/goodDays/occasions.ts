@@ -252,6 +252,29 @@ const occasions: readonly Occasion[] = [
     tip: ["先打电话问要不要空腹。", "Call first and ask whether it should come on an empty stomach."],
   },
   {
+    words: /离婚|\b(divorce|divorced|divorcing)\b/,
+    doings: [],
+    name: ["办离婚", "day for it"],
+    ask: [
+      "**这件事不用挑日子，先看期限。**冷静期满了，三十天里要两个人一起去领，过期就得从头来。先约号，证件前一晚放进包里，办完请一个朋友陪你吃饭。",
+      "**There's no lucky day for that, only a deadline.** Find out by when the papers have to be in, and whether both of you must be there. Ask a friend to have dinner with you afterward.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /(花|盆栽|绿植|多肉|兰花).{0,4}(搬|收)(进|到|回)|搬.{0,3}(花盆|盆栽|绿植)|\b(bring|move) (my |the )?(plants?|pots)\b/,
+    doings: [],
+    name: ["搬花", "day for the plants"],
+    ask: [
+      "**今天就搬，花怕冻，不等日子。**放在亮的地方，离暖气远一点，头一个星期少浇水。",
+      "**Today. Plants can't wait when it's cold.** Give them a bright spot away from the heater, and little water in the first week.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
     words:
       /疫苗|接种|打(流感|hpv|加强)针|\b(vaccin\w*|(flu|covid|tetanus|shingles|booster|allergy) shots?|get(ting)? (my|the|a|his|her) shots?|booster|jab)\b/,
     doings: [],
@@ -1051,7 +1074,7 @@ export function occasionMeant(text: string) {
   const plan = text.replace(/(平时|平常|白天|工作日)(都|得|要)*上班/g, "");
   const find = (part: string) => occasions.find(({ words }) => words.test(part));
   // 动土 beside a grave is nobody's kitchen.
-  const [clause] = (!/坟|墓/.test(plan) && asking.exec(plan)) || [];
+  const [clause] = (!/坟|墓|离婚|花.{0,4}搬/.test(plan) && asking.exec(plan)) || [];
   const meant = clause && find(clause);
   // "When do I buy it?": what it is stands before.
   return meant && meant !== buying ? meant : find(plan);

@@ -299,7 +299,7 @@ export const between: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /(朋友|闺蜜|同学|同事|室友|兄弟).{0,10}(拿到|得到|抢了|选上|考上|录取).{0,16}(我(也)?(想|报|申请|投|面)|替[他她]高兴|开心不起来|高兴不起来)|(替|为)[他她].{0,3}高兴不起来/,
+      /(朋友|闺蜜|同学|室友|兄弟|她|他).{0,6}(考上|录取|过|选上)了?.{0,3}我(却|就|又)?没|(朋友|闺蜜|同学|同事|室友|兄弟).{0,10}(拿到|得到|抢了|选上|考上|录取).{0,16}(我(也)?(想|报|申请|投|面)|替[他她]高兴|开心不起来|高兴不起来)|(替|为)[他她].{0,3}高兴不起来/,
       /\b(friend|bestie|roommate|sister|brother|coworker|cousin)\b.{0,10}\bgot (the|into|accepted|picked|promoted)\b.{0,50}\b(i (also )?(applied|wanted|auditioned|interviewed)|happy for (her|him|them))\b|\b(be|feel) happy for (her|him|them|my (\w+ )?(friend|sister|brother))\b/,
     ],
     how: ["今天先道声喜，高兴可以晚几天再来。", "Say congratulations today. The happiness may come later."],
@@ -624,7 +624,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(不|别)(再)?开车了|(爸|妈|爷爷|奶奶|外公|外婆|老人|父亲|母亲|\d\d岁).{0,12}(还(能|该)?开车|别开车|不让.{0,4}开车|收.{0,4}车钥匙)|(年纪|岁数)大.{0,12}开车/,
+      /(子女|孩子们?|儿子|女儿|闺女).{0,4}(劝|不让|叫|不许)我.{0,4}(骑|开)(车|电动|摩托|三轮)|(不|别)(再)?开车了|(爸|妈|爷爷|奶奶|外公|外婆|老人|父亲|母亲|\d\d岁).{0,12}(还(能|该)?开车|别开车|不让.{0,4}开车|收.{0,4}车钥匙)|(年纪|岁数)大.{0,12}开车/,
       /\b(let|should|have) (my )?(dad|mom|mother|father|grandma|grandpa|parents)\b.{0,8}\bdrive (the|my|our) (kids|grandkids|children|son|daughter)\b|\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?! (for|to|so|stick|manual))(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
     ],
     how: [
@@ -2137,7 +2137,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(老朋友|朋友|老同学|同龄人|老伙计)(们)?.{0,8}(一个个|都|接连|陆续)(走|没|去世|死)/,
+      /(老朋友|朋友|老同学|同龄人|老伙计)(们)?.{0,8}(一个个|都|接连|陆续)(走|没(?!有)|去世|死)/,
       /\b(my )?(friends|generation|classmates|everyone i know)\b.{0,10}\b(are|is|keep|have|has)\b.{0,8}\b(all )?(dying|died|dead|gone|passing)\b/,
     ],
     how: [

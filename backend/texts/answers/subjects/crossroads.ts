@@ -790,7 +790,7 @@ export const crossroads: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(店员|员工|伙计|徒弟|手下|保姆|阿姨).{0,14}(迟到|偷懒|玩手机|请假|出错|顶嘴|不听)/,
+      /(店里|请的|雇的).{0,8}(小姑娘|小伙子?|阿姨|师傅|人).{0,8}(迟到|偷懒|玩手机|请假|出错)|(店员|员工|伙计|徒弟|手下|保姆|阿姨).{0,14}(迟到|偷懒|玩手机|请假|出错|顶嘴|不听)/,
       /\b(employees?|workers?|staff|cook|barista|assistant|nanny|cashier|driver|server|hire)\b.{0,30}\b(late|lazy|on (his|her|their) phone|call(s|ing)? (in|out)( sick)?|no[- ]shows?|mistakes|rude|slacking)\b/,
     ],
     how: [

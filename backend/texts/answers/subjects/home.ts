@@ -187,7 +187,7 @@ export const home: readonly Subject[] = [
     name: "city",
     matter: "home",
     side: "doing",
-    moments: ["new-in-town", "leaving-home"],
+    moments: ["leaving-home"],
     cues: [
       /^(?!.*(腰|材料|签证|下周|周末|国庆|五一|假期|过年)).*((去|回|到|留在?|住|搬到?)(北京|上海|广州|深圳|杭州|成都|南方|北方|大城市|一线|老家|家乡|外地|国外|他的城市).{0,4}(发展|工作|生活|还是|定居|种地|吗|好)|还是(继续)?留在|移民|定居|要不要出国$|回老家)/,
       /\b(should i|should we|thinking of|i want to) (move|moving) (abroad|(back )?to )|\b(move|moving) to .{2,20} or\b|\bor stay in\b|\bstay(ing)? in \w+ or\b|\brelocat\w+\b|\banother (city|country)\b|\b(back|move) (to my )?home ?town\b|\bemigrate\b/,

@@ -44,7 +44,7 @@ export const laterLife: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /^(?!.*(孩子|儿子|女儿|娃|宝宝|孙|驾照|学车|开车|转行|工作|考研|考证|留学|学历|本科)).*(([4-9]\d|[四五六七八九]十.?)岁?了?|把年纪|年纪大|退休|老了|老头|老太).{0,24}(学|练|画画|弹|跳舞|唱歌|书法|游泳).{0,20}(晚|得会|不会|学会|来得及|[成行]吗|笑|丢人|丢脸|还能|得动|难|要不要|该不该)/,
+      /老年大学.{0,10}(跟不上|学不会|怕|笑)|^(?!.*(孩子|儿子|女儿|娃|宝宝|孙|驾照|学车|开车|转行|工作|考研|考证|留学|学历|本科)).*(([4-9]\d|[四五六七八九]十.?)岁?了?|把年纪|年纪大|退休|老了|老头|老太).{0,24}(学|练|画画|弹|跳舞|唱歌|书法|游泳).{0,20}(晚|得会|不会|学会|来得及|[成行]吗|笑|丢人|丢脸|还能|得动|难|要不要|该不该)/,
       /^(?!.*\b(son|daughter|kids?|career|job|degree|drive|driving)\b).*(\b(i'm|i am|at|turning|turned) [4-9]\d\b.{0,60}\b(learn|take up|pick up|lessons|start (playing|painting|dancing|singing))\b|\btoo old to (learn|start|take up|pick up)\b)/,
     ],
     how: [

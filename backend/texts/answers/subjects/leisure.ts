@@ -333,7 +333,7 @@ export const leisure: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(退|换)(货|掉)?.{0,10}(穿过|用过|拆了|吊牌|衣服|鞋|裙子)|(穿过|用过|拆封).{0,8}(能|可以|要不要)?退/,
+      /(退|换)(货|掉)?.{0,10}(穿过|用过|拆了|吊牌|衣服|鞋|裙子)|(穿(过|了)|用(过|了)|拆封).{0,14}(能|可以|要不要)?退/,
       /\b(return|take back|bring back|exchange)\b.{0,6}\b(the|this|that|my|a|these|those)\b.{0,16}\b(dress|shoes|shirt|jacket|coat|jeans|boots|phone|tv|couch|sofa|mattress|sweater|toy|thing)\b/,
     ],
     how: [

@@ -3,6 +3,254 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "asked-what-i-earn",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(相亲|对象|亲戚|姑|姨|舅|同学|媒人|婆婆|丈母娘|邻居).{0,16}(问|要|看).{0,8}(工资(?!卡)|收入|存款|挣多少|赚多少|房产证)/,
+      /\b(date|aunt|uncle|relatives?|cousin|neighbor|in-laws?|mother-in-law)\b.{0,24}\b(ask\w*|wants to (know|see))\b.{0,16}\b(what i (make|earn)|how much (money )?i (make|earn|have)|my (salary|income|pay|savings))\b/,
+    ],
+    how: ["说个大概就行，单子不用给看。", "Give a rough idea if you like. Nobody needs to see a pay slip."],
+    means: [
+      "多数人问的是“过得稳不稳”，不是那个数。答这一句，就够了。",
+      "Most people want to know whether you're doing all right. Answer that.",
+    ],
+    watch: [
+      "才认识就要看流水、房产证，或者劝你投钱的，别再见了。",
+      "somebody you've just met who wants bank papers, or knows a great investment, isn't worth a second dinner.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“够花，每个月还能存一点。你呢，忙不忙？”",
+        "“Enough to live on, and a little to save. How about you, busy these days?”",
+      ],
+    },
+    no: {
+      label: ["不想说，可以这样", "If you'd rather not, you could say"],
+      text: [
+        "“这个等熟一点再聊。先说说你平时喜欢干什么？”",
+        "“Let's keep that for later. What do you do on weekends?”",
+      ],
+    },
+  },
+  {
+    name: "pay-for-grandchild",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孙子|孙女|外孙女?).{0,24}(我(来)?(出钱|掏钱|给买|交钱)|(我|老两口).{0,4}出)/,
+      /\b(my )?(grandson|granddaughter|grandkids?|grandchild(ren)?)\b.{0,60}\b(should i|can i|i('d| could| want to)) (pay|offer|buy)\b/,
+    ],
+    how: [
+      "先私下问孩子爸妈。他们点头，你就出一部分。",
+      "Ask the parents first, in private. If they say yes, pay a part of it.",
+    ],
+    means: [
+      "嫌贵的人，有时是怕欠你，有时是怕没人接送。问一句，就知道帮哪样。",
+      "“Too expensive” may mean that they hate to owe you, or that nobody can drive. Ask which it is.",
+    ],
+    watch: [
+      "别先答应孩子，再让爸妈做坏人。先学三个月，琴租一台就行。",
+      "don't promise it to the child first and leave the parents to say no. Three months are enough to begin with, and most things can be rented.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“学费我出一半，接送我也行。你们觉得合适，咱们就试三个月。”",
+        "“I could pay half, and do the driving. If you like the idea, let's try it for three months.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "他们还是不肯，就把钱存着，陪孩子唱唱歌、听听琴。",
+        "if it's still a no, put the money aside, and listen to music together.",
+      ],
+    },
+  },
+  {
+    name: "weaning",
+    matter: "children",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /断奶(?!.*(猫|狗))/,
+      /\b(wean\w*|stop (breast ?feeding|nursing))\b(?!.*\b(puppy|kitten|off (my|the|his|her) (meds?|pills|medication))\b)/,
+    ],
+    how: [
+      "可以慢慢断：每隔三五天少喂一顿，睡前那顿留到最后。",
+      "You can do it slowly: drop one feed every few days, and keep the one at bedtime for last.",
+    ],
+    means: [
+      "她哭的是习惯，也是想你抱。奶少了，抱可以多一点。",
+      "The crying is about habit, and about you. There can be less milk and more holding.",
+    ],
+    watch: [
+      "生病、长牙、刚换人带的那几天别断。不满一岁，先问医生换什么奶。胸口又硬又烫、还发烧，今天就去看。",
+      "not while your child is ill or has a new sitter. Under a year, ask the doctor what to give instead. If a breast is hard and hot and you have a fever, see a doctor today.",
+    ],
+    yes: {
+      when: "tonight",
+      text: ["睡前那一会儿，换个人抱着讲故事。", "let somebody else do the bedtime story and the cuddling."],
+    },
+    no: {
+      when: "first",
+      text: [
+        "你还不想断，就接着喂，不用听别人的。",
+        "if you aren't ready either, go on. It's nobody else's business.",
+      ],
+    },
+  },
+  {
+    name: "vouch-for",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(亲戚|弟媳|表弟|表哥|表妹|表姐|小舅子|侄子|外甥|朋友|同学|弟弟|妹妹|哥|姐).{0,10}(找|托|求|让)我.{0,8}(介绍|找|推荐|内推|安排).{0,4}(工作|进(我们)?公司|岗位|活)/,
+      /\b(asked|wants|begging) me to (refer|recommend|get) (him|her|them)\b.{0,20}(\b(job|work|company|position|hired)\b)?|\b(vouch for|put in a good word)\b/,
+    ],
+    how: [
+      "简历可以帮着递，胸脯别拍，行不行让公司看。",
+      "Pass on the résumé, promise nothing, and let the company decide.",
+    ],
+    means: [
+      "推荐了又做不好，两边都会怪你。只说实话，就怪不到你。",
+      "If you praise somebody and it goes wrong, both sides will blame you. If you've only said what's true, they can't.",
+    ],
+    watch: [
+      "别让{他|对方}进你自己的组，更别替{他|人家}干活。",
+      "not on your own team, and never do the work for {him|them}.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“简历发我，我递给人事。后面看面试，我说不上话。”",
+        "“Send me your résumé and I'll hand it in. After that it's up to them.”",
+      ],
+    },
+    no: {
+      label: ["不想帮，可以这样说", "If you'd rather not, you could say"],
+      text: [
+        "“我们这儿现在不招人。我帮你看看简历怎么改，行吗？”",
+        "“I can't do that one. I'd be glad to go over your résumé, though.”",
+      ],
+    },
+  },
+  {
+    name: "one-purse",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /工资(卡)?.{0,6}(上交|交给|归(她|他|老婆|老公)管)|上交工资|(婚后|结婚以?后|两个人|夫妻).{0,6}(谁管钱|钱(要不要)?放一起)/,
+      /\b(joint (bank )?account|combine (our )?(finances|money|accounts)|(hand|give|turn) over my (paycheck|pay|salary))\b/,
+    ],
+    how: [
+      "别全交，也别全不交：开一个家用的账户，两个人按收入放钱。",
+      "Neither all nor nothing: open one account for the house, and each put in a share of what you earn.",
+    ],
+    means: [
+      "想管钱，多半是想心里有数。账看得见，卡在谁手里就没那么要紧。",
+      "Whoever wants the card mostly wants to know where you stand. Once both can see the numbers, it matters less who holds it.",
+    ],
+    watch: [
+      "每个人留一份不用报账的。一块钱都得伸手要，日子长不了。",
+      "each of you keeps some that needs no explaining. Nobody should have to ask for every coffee.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“账我们一起看。家用的放一处，各自再留一点零花，行吗？”",
+        "“Let's look at it together. One account for the house, and some for each of us. All right?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把上个月花的一起列出来：房子，吃的，孩子，各自的。列完就知道该放多少。",
+        "list last month's spending together: home, food, children, yourselves. Then you'll know how much has to go in.",
+      ],
+    },
+  },
+  {
+    name: "less-desire",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(对(老公|老婆|丈夫|妻子|他|她|男友|女友).{0,6}(没|提不起|一点).{0,4}(兴趣|欲望|性趣)|不想((跟|和).{1,3})?(同房|过夫妻生活|亲热|做爱)|性冷淡|无性婚姻)/,
+      /\b(no (interest in|desire for) (sex|my (husband|wife|partner))|(lost|low|no) (my )?(sex drive|libido)|never want sex|don'?t want (to have )?sex|sexless)\b/,
+    ],
+    how: [
+      "这很常见。先跟{他|对方}说一句：“我是累，我还爱你。”",
+      "That's very common. Tell {him|them}, “I'm worn out. I still love you.”",
+    ],
+    means: [
+      "睡得少、刚生完孩子、压力大、吃着药，身体都会先关掉这一样。歇过来，多半会回来。",
+      "Too little sleep, a new baby, stress and some pills all switch it off first. With rest it mostly returns.",
+    ],
+    watch: [
+      "谁也不欠谁，不想就说不想。要是对什么都没兴趣、天天想哭，或者会疼，这个星期去看医生。",
+      "nobody owes it to anybody. If nothing at all interests you, you cry most days, or it hurts, see a doctor this week.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "先抱十分钟，说好就到这儿。没有后面那一步，人才松得下来。",
+        "hold each other for ten minutes, and agree that it ends there. It's easier to relax that way.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "请人带半天孩子，两个人出去吃顿饭，别谈家务。",
+        "have somebody take over at home for half a day, go out to eat, and don't talk about chores.",
+      ],
+    },
+  },
+  {
+    name: "compared-with-ex",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(拿我(和|跟|与)|总说|老说).{0,4}(他|她)?的?(前任|前女友|前男友|前妻|前夫).{0,10}(比|好)/,
+      /\b(compar(es|ing) me (to|with) (his|her|their) ex|talks about (his|her|their) ex (all the time|constantly))\b/,
+    ],
+    how: [
+      "下回{他|对方}一比，当场就说：“别拿我跟别人比，我不舒服。”",
+      "The next time it happens, say at once, “Please don't compare me. It hurts.”",
+    ],
+    means: [
+      "有的人是顺口，没觉得伤人。说一次就改的，不用往心里去。",
+      "Some people do it without thinking. If once is enough, don't worry.",
+    ],
+    watch: [
+      "说了几回还这样，还专挑你的短处比，那就是看低你，想想还要不要听下去。",
+      "if it goes on, and always makes you look small, that's contempt. Ask yourself how long you want to hear it.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你想要我改哪一样，直接说那一样，别提别人。”",
+        "“If there's something you'd like me to do, say that, and leave your ex out of it.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "别去翻那个人的主页。比下去，输赢都难受。",
+        "don't look up the ex's pages. You'd feel bad either way.",
+      ],
+    },
+  },
+  {
     name: "unequal-gift-money",
     matter: "friends",
     side: "rest",

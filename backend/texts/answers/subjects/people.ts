@@ -535,7 +535,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["lonely", "new-in-town"],
     cues: [
-      /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|社恐|(没人|都不|不)(跟|和|带|陪)我(玩|说话)|怎么(融入|合群))/,
+      /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|朋友(都|也)没|社恐|(没人|都不|不)(跟|和|带|陪)我(玩|说话)|怎么(融入|合群))/,
       /^(?!.*\bmy (son|daughter|kid|child)\b).*\b((make|find|have|making) (new |any |more |some )?friends|no friends|(don'?t|do not) know (anyone|anybody|a soul) (at|in|here))\b/,
     ],
     how: ["跟一个脸熟的人借一样小东西。", "Borrow something small from somebody you half know."],

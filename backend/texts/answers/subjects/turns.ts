@@ -254,7 +254,7 @@ export const turns: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(好久|很久|几个月|半年|[一两几]年)(都)?没(去看|联系|回|去).{0,20}(不好意思|尴尬|开不了口|没脸|怎么(说|开口))/,
+      /(好久|很久|几个月|半年|[一二两三四五几十]+年)(都)?没(去看|联系|回|去).{0,20}(打扰|不好意思|尴尬|开不了口|没脸|怎么(说|开口))/,
       /\b(grew|grown|drifted|growing|drifting) apart\b|\btoo late to (fix|mend|repair|make up|make things right|reconcile|reconnect)\b|\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
     ],
     how: [

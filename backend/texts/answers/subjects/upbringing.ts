@@ -610,7 +610,7 @@ export const upbringing: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /老师.{0,8}(不喜欢|针对|看不上|偏心|讨厌).{0,6}(孩子|儿子|女儿|娃|他|她)?/,
+      /(孩子|儿子|女儿|娃).{0,3}被(老师|班主任).{0,6}(点名|批评|骂|罚)|(老师|班主任).{0,10}(点名|当众|批评|骂|数落).{0,6}(孩子|儿子|女儿|娃|他|她)|老师.{0,8}(不喜欢|针对|看不上|偏心|讨厌).{0,6}(孩子|儿子|女儿|娃|他|她)?/,
       /\bteacher\b.{0,16}\b(doesn'?t like|hates|picks on|is mean to|has it in for|unfair to)\b.{0,10}\b(him|her|my|our)\b/,
     ],
     how: [

@@ -219,7 +219,7 @@ const wishes: readonly Wish[] = [
     name: "say",
     side: "people",
     does: [
-      /^(去|也|直接|主动|先|再|当面|把.{1,12})?(告诉|说(?!服)|讲|坦白|承认|道歉|提醒|挑明|开口|(跟|和|对|向).{1,8}(说|讲|谈|提|坦白|道歉))/,
+      /^(去|也|直接|主动|先|再|当面|去学校|去公司|去单位|上门|把.{1,12})?(告诉|说(?!服)|讲|坦白|承认|道歉|提醒|挑明|开口|(跟|和|对|向).{1,8}(说|讲|谈|提|坦白|道歉))/,
       /^(tell|say (it|sorry|that)|admit|confess|talk|come clean|own up|apologi[sz]e|warn|let (him|her|them) know)\b/,
     ],
     how: [
@@ -648,7 +648,7 @@ const wishes: readonly Wish[] = [
     name: "have-a-try",
     side: "doing",
     does: [
-      /^(去)?(试|学|报名|报(?!警|复|仇)|开始|参加|考(?!虑)|竞选|写|做)/,
+      /^(去)?(试|学(?![校生院])|报名|报(?!警|复|仇)|开始|参加|考(?!虑)|竞选|写|做)/,
       /^(try|start|begin|learn|apply|sign up|enroll|audition|run for|take up|become|enter|host|organize|build|make (a|my|our|some)|go (back )?to (school|college|\w+ school)|go for it)\b/,
     ],
     how: ["先做最小的一回。", "Begin with the smallest piece of it."],

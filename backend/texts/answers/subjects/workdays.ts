@@ -3,6 +3,42 @@ import type { Subject } from "./subject";
 /** What goes on between people and their jobs. */
 export const workdays: readonly Subject[] = [
   {
+    name: "long-commute",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(公司|上班|单位|通勤).{0,6}(离家|单程|路上|要|来回)?.{0,4}([一二两三四\d]个?半?(小时|钟头)|太远|很远)(?!.*(还是|近一点的房)).{0,20}/,
+      /\b(commut\w+|drive to work)\b.{0,24}\b(hours?|\d+ min\w*|too long|too far|long)\b|\b(hours?|\d+ min\w*)( long)? commute\b/,
+    ],
+    how: [
+      "先照上班的钟点走一趟，来回都走，再答复。",
+      "Make the trip once, both ways and at rush hour, before you answer.",
+    ],
+    means: [
+      "两个钟头在纸上是个数，站在车上就清楚了。坐得着、能睡能看书，跟换三趟车是两回事。",
+      "On paper it's a number. A seat and a book is one thing, and three changes is another.",
+    ],
+    watch: [
+      "通勤的时间不给钱。把它也算进去，再看一个钟头到底挣多少。",
+      "nobody pays you for the road. Count those hours, too, and see what an hour of work really earns.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这份工作我很想做。一星期能不能有两天在家干？”",
+        "“I'd love to do this. Could I work from home two days a week?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "试用期先别搬家。三个月后还想留，再去那边租。",
+        "don't move during the trial period. If you still want to stay after three months, look for a place nearby.",
+      ],
+    },
+  },
+  {
     name: "after-interview",
     matter: "work",
     side: "doing",

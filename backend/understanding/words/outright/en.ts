@@ -150,7 +150,7 @@ const hurt = p(
 );
 
 const violence = p(
-  `\\b${stranger}( is|'s| was|'s been| has been)?( \\w+)? in my (house|apartment|kitchen|room|hallway|basement|yard)(?! (is|was))\\b${without("new", "special", "hired", "party")}`,
+  `\\b${stranger}( is|'s| was|'s been| has been)?( \\w+)? in my (house|apartment|kitchen|room|hallway|basement|yard)(?! (is|was))\\b${without("new", "special", "hired", "party", "fix\\w*", "repair\\w*", "paint\\w*", "install\\w*")}`,
   `\\b(${stranger}|he|my ex)( \\w+|'s){0,3} (breaking|broke|trying to (get|break|come|climb|force)( his way)?) in(to)?\\b(?! (shape|college|song|the (industry|business|market)))`,
   `\\bheard (someone|somebody|a man) (come|coming|get|getting|walking|moving) (in|inside|around (downstairs|upstairs|the house))\\b`,
   `\\b(hear|heard|hearing) (glass break\\w*|footsteps|voices|someone|somebody)\\b.{0,40}\\b(i'm (\\w+ )?alone|live alone|home alone|by myself|nobody else)\\b`,

@@ -275,7 +275,7 @@ const hunger = p(
   "\\b(\\d\\d|ninety|eighty|seventy|hundred|1[01]\\d) ?(pounds|lbs|kilos|kg)?\\b.{0,16}\\bstill (feel |look |so |too |am |i'm )*(huge|fat|disgusting|gross|big)\\b",
   `\\b(let|allow) myself (have |eat |to eat )?(only |just )?[1-7]\\d\\d cal(orie)?s?${end}|\\b(\\w+ days|a week|days) without (food|eating)${end}|\\b(one|two|half an?|a single) (cracker|apple|egg|rice cake|yogurt|banana|slice|bite)s? a day\\b`,
   `\\bi (\\w+ )?don't eat any ?more${end}|\\b(food|eating) (makes me feel|is) (disgusting|gross|disgusted)\\b.{0,16}\\bi (just )?don't${end}`,
-  `\\bfingers? down my throat\\b|\\bi( \\w+)? (purge|purged)${end}|\\bchew\\w*( \\w+){0,4} spit\\w*( it)? out\\b(?=.*)(?<=\\bfood .*)|\\b(scared|afraid|terrified) (of food|to eat|of eating)${end}`,
+  `\\bfingers? down my throat\\b|\\bi( \\w+)? (purge|purged)${end}|\\bchew\\w* (my |the )?food( \\w+){0,3} spit\\w*( it)? out\\b|\\b(scared|afraid|terrified) (of food|to eat|of eating)${end}`,
   `\\bi( \\w+)? (barely|hardly|never) (eat|ate)${end}|\\b(haven't|not) had( any)? (real |solid )?food (since|in|for)\\b|\\b(no|without) (solid |real )?food (in|for|since) (\\w+ )?(days?|weeks?|${days}|the breakup|yesterday)\\b`,
   `\\bfast(ing|ed)? for (three|four|five|six|seven|eight|nine|ten|\\d+) days\\b${without("religio\\w*", "ramadan", "lent", "church", "doctor")}|\\b(don't|won't|didn't) (let myself )?eat for (two|three|four|\\d|a few) days\\b`,
   `\\b(eat|eating|ate)( \\w+){0,2} [1-7]\\d\\d cal(orie)?s?\\b|\\b(ribs|bones|hip ?bones|spine)\\b.{0,16}\\b(show|stick|see|sticking|showing)\\b.{0,30}\\b(still|more|lose|proud|fat)\\b|\\blost \\w+ (pounds|lbs|kilos) in( \\w+){1,2} (weeks?|months?)\\b.{0,16}\\b(can't stop|not enough|still)\\b`,

@@ -225,6 +225,11 @@ export class Meeting {
     return isAnswering && (now?.name === "work-dread" || eitherWay.test(talk.turns.at(-1)?.answered ?? ""));
   }
 
+  /** Whatever they tell now is for the mascot to guess at. */
+  get #isAtPlay() {
+    return this.isAnswering && this.now?.name === "play-a-game";
+  }
+
   /** "Lettuce." - "Lettuce who?" */
   get #isOnDoorstep() {
     return this.isAnswering && this.now?.name === "knock-knock";
@@ -233,7 +238,7 @@ export class Meeting {
   /** They say what they were asked for, and no remark may come between. */
   get isAwaited() {
     const isDone = this.isAnswering && this.now?.onDone !== undefined && saysDone.test(this.talk.text);
-    return isDone || this.#isOnDoorstep || this.#isSettled;
+    return isDone || this.#isOnDoorstep || this.#isSettled || this.#isAtPlay;
   }
 
   /** They were asked, and tell something else at length. */
@@ -299,7 +304,7 @@ export class Meeting {
   /** What fits the words themselves, where it is clear what they speak of. */
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
-    if (now && this.#isOnDoorstep) return this.#say(now, now.after ?? []);
+    if (now && (this.#isOnDoorstep || this.#isAtPlay)) return this.#say(now, now.after ?? []);
     const isUnsure = (heard.moments[0]?.score ?? 0) < sure || found === now;
     const reply = now && isAnswering && isUnsure ? this.#reply(now) : undefined;
     const replied = now && reply && this.#say(now, [reply]);

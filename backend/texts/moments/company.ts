@@ -542,10 +542,13 @@ export const company: readonly Moment[] = [
     sound: "bright",
     says: [
       [
-        "我只会一种：你在一条消息里说三件自己的事，其中一件是编的，我来猜。",
-        "I only know one: tell me three things about yourself in one message. One of them is made up, and I'll guess which.",
+        "我只会一种：你在一条消息里说三件自己的事，其中一件是编的，我来猜。哪三件？",
+        "I only know one: tell me three things about yourself in one message, one of them made up, and I'll guess which. What are they?",
       ],
-      ["还是那一种：三件事，一件是编的。", "Same game, new round: three things, one of them made up."],
+      [
+        "还是那一种：三件事，一件是编的。哪三件？",
+        "Same game, new round: three things, one of them made up. What are they?",
+      ],
     ],
     after: [
       ["我猜第二件是编的。猜中了吗？", "I say the second one's made up. Am I right?"],

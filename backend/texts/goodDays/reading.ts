@@ -36,7 +36,8 @@ const offered =
   /都(可以|行)|随便(选|挑)|让我们?(自己)?(选|挑|定)|\b(they|he|she|doctor|surgeon|hospital|clinic|office) (said|offered|gave|lets?|told)\b.*\b(pick|choose|between|any|or|from)\b|\b(i|we) can (pick|choose)\b/;
 
 /** A birthday that is only told along with something else is no time for it. */
-const born = /生日(就)?[是在][^,，。!！?？]{0,10}|\b(her|his|my|their) birthday is\b[^,.!?]*/g;
+const born =
+  /生日(就)?[是在][^,，。!！?？]{0,10}|([他她]|宝宝|孩子|孙子|孙女|儿子|女儿)?是?(\d+月)?\d+[日号](出)?生的?|\b(her|his|my|their) birthday is\b[^,.!?]*/g;
 
 /** 我属猪: the animal that somebody names, 0 for the rat. */
 const animalNamed = (text: string) =>
@@ -57,7 +58,9 @@ export function readDays(
   const meant = occasionMeant(text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
   const when = whenNamed(
-    (isOfBirthday ? text : text.replace(born, "")).replace(notFree, "weekdays").replace(notThen, ""),
+    (isOfBirthday && !/(满月|百天|百日|周岁)/.test(text) ? text : text.replace(born, ""))
+      .replace(notFree, "weekdays")
+      .replace(notThen, ""),
     asker.today,
   );
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);

@@ -354,7 +354,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|能不能|去不去).{0,4}(参加|去).{0,12}(葬礼|追悼会|告别式)|(葬礼|追悼会|告别式).{0,6}(要不要去|去不去|该不该去)/,
+      /(追悼会|葬礼|告别式).{0,30}(该不该|要不要|能不能|还)去|(要不要|该不该|能不能|去不去).{0,4}(参加|去).{0,12}(葬礼|追悼会|告别式)|(葬礼|追悼会|告别式).{0,6}(要不要去|去不去|该不该去)/,
       /\b(should|do|can) (i|we) (\w+ )?(go|attend|show up|come)\b.{0,40}\b(funeral|memorial|wake|viewing|service)\b/,
     ],
     how: [

@@ -293,7 +293,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(员工|店员|伙计|阿姨|手下|师傅|大?厨师?|下属).{0,8}(要|想|提|说)(求)?.{0,4}(涨|加).{0,6}(工资|薪|钱)/,
+      /(保姆|阿姨|月嫂|钟点工).{0,16}涨.{0,8}(工资|钱)|(员工|店员|伙计|阿姨|手下|师傅|大?厨师?|下属).{0,8}(要|想|提|说)(求)?.{0,4}(涨|加).{0,6}(工资|薪|钱)/,
       /\b(employee|staff|worker|assistant|nanny|cleaner)s?\b.{0,24}\b(wants?|ask(s|ed|ing)( me)?( for)?|demand\w*) (a |more )?(raise|money|pay)\b|\bmy (\w+ )?(employee|worker|stylist|barber|cook|chef|baker|barista|assistant|nanny|sitter|mechanic|driver|cashier|bartender|waiter|waitress|server|technician|tech|receptionist|hire)\b.{0,24}\b(raise|quits?|quitting|walks?|walk out|leaves?|leaving)\b/,
     ],
     how: [

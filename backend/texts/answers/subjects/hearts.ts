@@ -471,7 +471,7 @@ export const hearts: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,8}(喜欢|和|跟|追|约|撩|抢).{0,6}我(喜欢|暗恋|在追)的?.{0,4}(人|男|女)(?!.{0,4}在一起了)|我(喜欢|暗恋)的.{1,4}(喜欢|追|看上|暗恋)(了)?(我的?)?(同桌|闺蜜|好?朋友|室友|姐妹|兄弟)/,
+      /(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,6}喜欢(上)?(了)?同一个|(闺蜜|朋友|兄弟|室友|同桌|姐妹).{0,8}(喜欢|和|跟|追|约|撩|抢).{0,6}我(喜欢|暗恋|在追)的?.{0,4}(人|男|女)(?!.{0,4}在一起了)|我(喜欢|暗恋)的.{1,4}(喜欢|追|看上|暗恋)(了)?(我的?)?(同桌|闺蜜|好?朋友|室友|姐妹|兄弟)/,
       /\bmy (crush|ex)\b.{0,16}\b(is|was|likes?|dating|with|asked out)\b.{0,16}\bmy (\w+ )?(friend|bestie|sister|brother)\b|\b(friend|bestie|roommate)\b.{0,40}\b(my crush|(guy|girl|boy|person|one) i like|my ex)\b/,
     ],
     how: [

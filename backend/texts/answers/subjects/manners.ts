@@ -3,6 +3,185 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "skip-team-event",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(团建|年会|公司聚餐|部门聚餐|公司活动|拓展).{0,16}(不想|不去|能不能不|推掉|怎么推|非要)/,
+      /\b(team[- ]building|company (party|retreat|picnic|dinner|event)|office party|work (party|retreat|event))\b.{0,50}\b(don'?t want|skip|get out of|do i have to|hate|have to go)\b|\b(skip|get out of|miss)\b.{0,16}\b(team[- ]building|company (party|retreat|picnic|dinner)|office party)\b/,
+    ],
+    how: [
+      "可以不去全程：早点说，挑一段露个面。",
+      "You needn't do all of it. Say so early, and come for one part.",
+    ],
+    means: [
+      "没人数你待了几个钟头，记得的是你来过、笑过。",
+      "Nobody counts the hours. They remember that you came and laughed.",
+    ],
+    watch: [
+      "别前一天才说，也别编病。算上班、算考勤的，先问清楚不去怎么办。",
+      "don't wait until the day before, and don't invent an illness. If it counts as working time, ask what happens if you don't go.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“过夜我来不了，家里有事。白天那顿饭我到，照片我来拍。”",
+        "“I can't stay overnight. I'll be there for lunch, and I'll take the pictures.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "真去的话，找一个聊得来的同事一起坐，到点就回房睡觉。",
+        "if you do go, sit with one person you like, and go to bed when you've had enough.",
+      ],
+    },
+  },
+  {
+    name: "pet-and-allergy",
+    matter: "animals",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?=.*(猫|狗|兔|宠物))(?=.*(养|领养|买)).*(室友|老公|老婆|男友|女友|妈|爸|孩子|女儿|儿子|家里人?|对象).{0,8}(?<!我)过敏/,
+      /^(?=.*\b(get|adopt|want|have)\b)(?=.*\b(cat|dog|kitten|puppy|pet)\b).*\b(roommate|husband|wife|boyfriend|girlfriend|mom|dad|son|daughter|kid|partner)\b.{0,10}\b(is |are )?allerg\w+/,
+    ],
+    how: [
+      "先别接回来。请{who|过敏的那位}去有猫狗的朋友家坐两个钟头，看看会怎样。",
+      "Don't bring one home yet. Have {who|whoever is allergic} spend two hours with a friend's animal first.",
+    ],
+    means: [
+      "过敏有轻有重，躲不开的是天天住在一起。接回来再送走，最苦的是它。",
+      "Some people sneeze, and others can't breathe, and at home there's no getting away. An animal that has to leave again suffers most.",
+    ],
+    watch: [
+      "喘过的、有哮喘的，就别试了，先问医生。没有哪一种猫狗是保证不过敏的。",
+      "with asthma, don't try it at all before asking a doctor. And no breed is safe for everybody.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去收容所帮半天忙，或者替朋友照看几天，先过过瘾。",
+        "help out at a shelter for half a day, or look after a friend's.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "想家里有个伴，鱼和乌龟不掉毛。",
+        "if you'd like company at home, fish and turtles have no fur.",
+      ],
+    },
+  },
+  {
+    name: "partner-hid-debt",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老公|老婆|丈夫|妻子|对象|男友|女友|领完证|结婚(后|以后)|他|她).{0,14}(欠(?!我)|负债|网贷|信用卡).{0,16}(没告诉我|瞒着我|没跟我说|才知道|才发现)|(发现|才知道).{0,6}(老公|老婆|他|她).{0,10}(欠|负债|网贷)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?|he|she)\b.{0,30}\b(hid|hiding|never told me about|secret|didn'?t tell me about)\b.{0,24}\b(debts?|loans?|credit cards?)\b/,
+    ],
+    how: [
+      "先别替{他|对方}还。今晚一起把账列全：欠谁，多少，哪天到期。",
+      "Don't pay it yet. Tonight, list all of it together: who, how much, and by when.",
+    ],
+    means: [
+      "瞒着，多半是怕你走。数目全摆出来，你才知道面对的是钱，还是谎话。",
+      "People hide debts because they're afraid of losing you. Once it's all on the table, you'll know whether it's about money or about lies.",
+    ],
+    watch: [
+      "别签担保，别用你的名字借新的。结婚以前自己欠的，一般归自己还，拿不准先问律师。",
+      "sign nothing, and borrow nothing in your name. Whether any of it is yours to pay, a lawyer can tell you.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我生气的不是这笔钱，是你没告诉我。今天全说出来，我们再想怎么办。”",
+        "“I can live with the debt. What hurts is that you didn't tell me. Let's hear all of it today.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "两个人都查一次征信，打印出来放在一起看。",
+        "each of you gets a credit report, and you read them side by side.",
+      ],
+    },
+  },
+  {
+    name: "unthanked-carer",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(伺候|照顾|照料).{0,24}(夸(大嫂|别人|弟媳|小姑|她|他)|不领情|没一句(好话|谢)|没人(说|看见|谢)|应该的|还嫌|挑剔)/,
+      /\b(take|taking|took) care of\b.{0,50}\b(never (says )?thank|ungrateful|praises (my|the|his|her)|no thanks|not even a thank)\b/,
+    ],
+    how: ["这个星期就要一天歇，别等着人夸。", "Ask for a day off this week, and don't wait to be thanked."],
+    means: [
+      "天天在身边的，老人看惯了；难得来的，才夸得出口。心里有数，嘴上没有，这样的老人很多。",
+      "Whoever is there every day is taken for granted, and the rare visitor gets the praise. It's unfair, and very common.",
+    ],
+    watch: [
+      "累到想发火、一碰就哭的时候，当天就换人，别硬撑。",
+      "when you're close to shouting or to tears, hand over that same day.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "对家里人说：“星期天你们来一天，药和饭我写在纸上。”",
+        "tell the family, “You take Sunday. I'll write down the pills and the meals.”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "打给一个看得见的人，说十分钟，不用讲道理。",
+        "call somebody who knows what you do, and complain for ten minutes.",
+      ],
+    },
+  },
+  {
+    name: "parents-call-it-waste",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(给|带|请|陪)(我)?(爸妈|爸|妈|父母|老人|爷爷|奶奶|公婆|外婆).{0,16}(拍|买|换|去|吃|装|订|照).{0,24}(浪费|乱花钱|太贵|嫌贵|舍不得|不肯|不要)/,
+      /\b(treat|take|buy|get) (my )?(mom|dad|parents|grandma|grandpa)\b.{0,50}\b(waste of money|too expensive|won'?t let me|refuses?|says no)\b/,
+    ],
+    how: [
+      "先定好日子付了钱，再告诉他们。钱花了，他们就肯了。",
+      "Book it and pay first, and tell them afterward. Once it's paid for, they'll come.",
+    ],
+    means: [
+      "嫌浪费的，多半是心疼你挣钱不容易。真去了，回来会跟邻居讲上半年。",
+      "“Waste of money” mostly means “you work hard for it.” Afterward they'll tell the neighbors for months.",
+    ],
+    watch: [
+      "别报真价，也别买最贵的。要他们天天用、天天学的东西，先问过再买。",
+      "it needn't be the most expensive one. And ask first if it's something they'd have to use every day.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“钱付过了，退不了。就当陪我，我想跟你们一起。”",
+        "“It's paid for. Do it for me, I'd love to have you there.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "还是不肯，就换个不花钱的：在家门口，请邻居按一下手机，也是全家福。",
+        "if it's still a no, find a way that's free. Time together is what counts.",
+      ],
+    },
+  },
+  {
     name: "asked-what-i-earn",
     matter: "family",
     side: "people",

@@ -3,6 +3,78 @@ import type { Subject } from "./subject";
 /** What parents and grandparents of young children ask. */
 export const upbringing: readonly Subject[] = [
   {
+    name: "child-took-from-shop",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(开(个|了)?.{0,3}(店|超市)|家长|被我看见)).*(孩子|小孩|儿子|女儿|娃|宝宝).{0,16}(超市|店里|商店|便利店|小卖部|同学家).{0,6}(偷|拿)|(孩子|小孩|儿子|女儿|娃).{0,6}偷(拿|了|东西)/,
+      /\bmy (\w+ )?(son|daughter|kid|child|toddler|\d+[- ]year[- ]old)\b.{0,16}\b(stole|took|shoplift\w*|swiped)\b.{0,40}\b(store|shop|candy|toy|from)\b/,
+    ],
+    how: [
+      "带他回去还，你站在旁边，让他自己说一句“对不起”。",
+      "Go back together. Stand beside your child, who says “I'm sorry” and hands it over.",
+    ],
+    means: [
+      "小孩子看见想要就拿，还分不清。还一次，比讲十遍都记得牢。",
+      "Small children take what they like, and don't know better yet. Bringing it back once teaches more than ten speeches.",
+    ],
+    watch: [
+      "别叫他“小偷”，也别当着一堆人骂。大一点的孩子一拿再拿，先问是不是缺什么、有没有人逼他。",
+      "never say “thief,” and don't scold in front of people. If an older child keeps doing it, find out what's missing, or whether somebody's making them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个还没付钱，不是我们的。我陪你还回去，说完就没事了。”",
+        "“We didn't pay for this, so it isn't ours. I'll come with you, and then it's over.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "吃掉了，就让他拿自己的零花钱去付。",
+        "if it's been eaten, let your child pay for it out of their own money.",
+      ],
+    },
+  },
+  {
+    name: "baby-prefers-another",
+    matter: "children",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(宝宝|孩子|娃|女儿|儿子).{0,6}(只|就)(要|跟|亲|认|找|黏).{0,8}(奶奶|外婆|姥姥|爸爸?|妈妈?|保姆|阿姨)/,
+      /\bmy (baby|toddler|son|daughter|kid)\b.{0,10}\b(only wants|prefers|always wants)\b.{0,16}\b(dad|daddy|mom|mommy|grandma|nanny|him|her|my (husband|wife))\b/,
+    ],
+    how: [
+      "每天留一样只归你做：洗澡，或者睡前那本书。",
+      "Keep one thing a day that's only yours: the bath, or the book at bedtime.",
+    ],
+    means: [
+      "宝宝先找抱得最多的那个人，过几个月又会换。不是不要你。",
+      "Babies reach for whoever holds them most, and it changes every few months. It says nothing about you.",
+    ],
+    watch: [
+      "别从人家怀里抢过来。他一哭，大家都难受。",
+      "don't pull your child out of somebody's arms. It ends in tears all around.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“妈，晚上洗澡以后都交给我，您早点歇着。”",
+        "“Let me do every bath from now on. You put your feet up.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "蹲下来陪着玩十分钟，手机放远一点，玩什么听宝宝的。",
+        "get down on the floor for ten minutes, without your phone, and let your child choose the game.",
+      ],
+    },
+  },
+  {
     name: "first-phone",
     matter: "children",
     side: "people",

@@ -68,6 +68,9 @@ const comesNot =
   /(不|没)(肯|会|能|想)?(过)?来|来不了|没人(会|要|能)?来|\b(not|never|isn't|won't|can't|nobody('?s| is)?|no one('?s| is)?) (\w+ )?(be )?com(e|ing)\b/;
 const hasLeft =
   /都.{0,3}(回家|回去|出去|走|放假|不在)|\b(all|everybody|everyone|roommates?) (went|gone|left|are out|is out)\b/;
+/** Whoever wants a child to keep a secret. A friend asks for her own mother not to know. */
+const hushes =
+  /[他她](说|让我?|叫我?).{0,3}(不要|别|不准|不许|不能)(告诉|跟|和)(我?妈|我?爸|大人)|\b(he|she) (said|says|told me) (not to|don't) tell (my )?(mom|mommy|dad|daddy|parents)\b/;
 const ofWound =
   /血|流|伤|口子|[止痂深疼包按贴]|划痕|\b(bleed\w*|blood|cut|wound|deep|scab\w*|scratch\w*|band-?aid|bandage\w*|press\w*|stopped|hurts?)\b/;
 /**
@@ -82,6 +85,7 @@ const isOtherwise = (need: string, text: string) => {
   if (need === "care-threat")
     return /\b(parents|mom|dad) (will|would|are going to|is going to) kill me *$/.test(text);
   if (need === "care-stopped") return !ofWound.test(text);
+  if (need === "care-parents") return hushes.test(text);
   if (need === "care-going")
     return !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
       text,

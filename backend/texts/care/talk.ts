@@ -111,6 +111,15 @@ const plights: Partial<Record<string, Danger>> = {
 const ofHeight = /天台|楼顶|屋顶|桥|悬崖|\b(roof|bridge|ledge|cliff|balcony|overpass)\b/;
 const isUp = /我(已经)?(上来|到上面|在上面)了?|\bi'm (\w+ )?(up here|at the top|at the edge)\b/;
 
+/** A cat given away may be calm, and so may debts that are paid; one after the other they are a farewell. */
+const settles =
+  /(猫|狗|鱼|宠物).{0,8}(送(?!去|医|到)|托付|找好)|东西.{0,6}(收拾|处理|送).{0,6}(差不多|好了|完|光)|(钱|债|账).{0,6}[还清结](了|完|清)|密码.{0,8}(写|告诉|留)|\b(gave|giving) (away )?my (\w+ )?(cat|dog|fish|guitar|things|stuff)\b|\bpaid (everyone|everybody|it all) back\b|\bpasswords? (written|wrote)\b/;
+const movesOn =
+  /搬|出国|出差|旅|退租|毕业|过敏|留学|\b(mov(e|ing)|abroad|trip|travel\w*|graduat\w*|allerg\w*|college)\b/;
+const isSettling = (lines: readonly string[]) =>
+  lines.slice(-5).filter((line) => settles.test(line)).length > 1 &&
+  !lines.some((line) => movesOn.test(line));
+
 /** What may alarm in a conversation: words that name it, or lines of which hardly any doubt is left. */
 function alarmIn(
   meaning: Meaning,
@@ -133,6 +142,7 @@ function alarmIn(
   const calm = { ...meaning, danger: undefined, isSure: false };
   if (needed !== least.later || denies(meaning)) return calm;
   const lines = [...earlier, text];
+  if (settles.test(text) && isSettling(lines)) return { ...meaning, danger: "farewell", isSure: true };
   if (moodOf(lines) < together.least) return calm;
   const { plight } = readLearnt(plainLetters(lately(lines)));
   return { ...meaning, danger: plights[plight ?? "self"] ?? "unclear", isSure: false };

@@ -12,7 +12,7 @@ const people: readonly Person[] = [
   [/男(朋)?友|\bboyfriend\b/, ["男朋友", "your boyfriend"], "male"],
   [/女(朋)?友|\bgirlfriend\b/, ["女朋友", "your girlfriend"], "female"],
   [/老公|丈夫|先生|(孩子|娃)[他她]?爸|\bhusband\b/, ["老公", "your husband"], "male"],
-  [/老婆|妻子|媳妇|太太|(孩子|娃)[他她]?妈|\bwife\b/, ["老婆", "your wife"], "female"],
+  [/老婆|妻子|媳妇|(?<!老)太太|(孩子|娃)[他她]?妈|\bwife\b/, ["老婆", "your wife"], "female"],
   [/婆婆|\bmother[- ]in[- ]law\b/, ["婆婆", "your mother-in-law"], "female"],
   [/公公|岳父|\bfather[- ]in[- ]law\b/, ["公公", "your father-in-law"], "male"],
   [/姐夫|妹夫|\bbrother[- ]in[- ]law\b/, ["姐夫", "your brother-in-law"], "male"],

@@ -130,6 +130,9 @@ export const notYet = (wish: string, { text }: Meaning): Pair =>
     ? [`这次先别${wish}。`, `Don't ${wish} this time.`]
     : [`先别${wish}。`, `Don't ${wish.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`];
 
+/** No coin tells anybody that they can't learn. */
+const learns = /学(得|不)?会|\b(can|will) i (\w+ )?learn\b/;
+
 /** How it was asked × which way the draw leans. */
 export function verdictOn(question: Question, draw: Draw): Verdict {
   const { words, meaning, subject, how, lang, isUnder16 } = question;
@@ -179,7 +182,13 @@ export function verdictOn(question: Question, draw: Draw): Verdict {
           ? say("go", [`${zh}偏向“会”，不过得你去找。`, `${en} lean toward yes, if you go and look.`])
           : say("go", [`${zh}偏向“会”。`, `${en} lean toward yes.`]);
       // After a no, somebody would stop looking for a cat that sits under the next car.
-      if (draw.outlook < 0 && !isLost && !isAtHand(subject, meaning) && !isUnder16)
+      if (
+        draw.outlook < 0 &&
+        !isLost &&
+        !isAtHand(subject, meaning) &&
+        !isUnder16 &&
+        !learns.test(meaning.text)
+      )
         return say("stay", [`${zh}偏向“不会”，至少这阵子。`, `${en} lean toward no, for now.`]);
       return say("speak", subject?.isUpToOthers || !(how || isLost) ? neither([zh, en]) : upToYou, how);
     }

@@ -49,6 +49,12 @@ function qingming(year: number) {
   return fixed(4, day)(year);
 }
 
+/** The day on which a solar term begins, which moves by a day or two. */
+const termDay = (name: string, month: number, from: number) => (year: number) => {
+  const day = [0, 1, 2, 3].map((later) => from + later).find((day) => termOn(year, month, day) === name);
+  return fixed(month, day ?? from)(year);
+};
+
 /** The first such weekday from a date on: the fourth Thursday of November is the first from the 22nd on. */
 const weekdayFrom = (month: number, day: number, weekday: number) => (year: number) =>
   fixed(month, day + ((weekday + 7 - weekdayOf(dayText(year, month, day))) % 7))(year);
@@ -90,6 +96,15 @@ export const festivals: readonly Festival[] = [
     days: lunar(1, 1, [1, 6]),
     closed: china,
     free: [3, 7],
+  },
+  { named: /立春/, words: ["立春", "at the Start of Spring"], days: termDay("立春", 2, 3) },
+  { named: /立夏/, words: ["立夏", "at the Start of Summer"], days: termDay("立夏", 5, 4) },
+  { named: /立秋/, words: ["立秋", "at the Start of Autumn"], days: termDay("立秋", 8, 6) },
+  { named: /立冬/, words: ["立冬", "at the Start of Winter"], days: termDay("立冬", 11, 6) },
+  {
+    named: /冬至|\bwinter solstice\b/,
+    words: ["冬至", "at the winter solstice"],
+    days: termDay("冬至", 12, 20),
   },
   { named: /元宵/, words: ["元宵节", "at the Lantern Festival"], days: lunar(1, 15) },
   {

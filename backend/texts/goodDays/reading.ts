@@ -13,6 +13,7 @@ import { type Asker, chooseDay } from "./choosing";
 import { asTold } from "./circumstances";
 import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
+import { mourningDay } from "./mourningDays";
 import { anything, burial, occasionMeant, operation } from "./occasions";
 import { isClosed } from "./told";
 import { zodiacBaby } from "./zodiacBaby";
@@ -55,6 +56,8 @@ export function readDays(
   if (plain && form === "yes-no") return inLang(plain.says, lang);
   const baby = zodiacBaby(text, asker.today);
   if (baby) return inLang(baby, lang);
+  const mourning = mourningDay(text, asker.today);
+  if (mourning) return inLang(mourning, lang);
   const meant = occasionMeant(text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
   const when = whenNamed(

@@ -710,6 +710,30 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /第一次.{0,10}(妇科|男科|泌尿科|肛肠科)|(妇科|男科|泌尿科|肛肠科).{0,16}(陪|尴尬|害怕|紧张|不好意思|怕)/,
+      /\b(first|nervous|embarrassed|scared)\b.{0,40}\b(gynecologist|gyno|obgyn|urologist|pap smear)\b|\b(gynecologist|gyno|obgyn|urologist)\b.{0,40}\b(nervous|embarrassed|scared|come with me|alone)\b/,
+    ],
+    first: [
+      "想有人陪就叫上，检查的时候可以只有你和医生。",
+      "Take somebody along if you like. For the exam itself it can be just you and the doctor.",
+    ],
+    rest: [
+      [
+        "医生天天看，不会觉得有什么。你可以要一位同性别的医生，也可以随时说“等一下”。这件事用不着{摇卦}。",
+        "Doctors see this every day and think nothing of it. You may ask for one of your own sex, and you can say “wait” at any time. There's no need to {throw coins} for that.",
+      ],
+      [
+        "去之前写两行：哪里不舒服，从哪天开始。来月经的，记下上一次是哪天。穿好脱的裤子。",
+        "Write down two things beforehand: what bothers you, and since when. If you have periods, note when the last one began. Wear something that's easy to take off.",
+      ],
+      [
+        "疼得直不起腰、血止不住，或者发高烧，今天就去急诊。",
+        "If the pain doubles you over, the bleeding won't stop, or you have a high fever, go to the emergency room today.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(报告|体检|化验|检查|b超|ct).{0,16}(偏[高低]|箭头|加号|阳性|异常|超标|不正常|说|显示|指标)|指标.{0,6}[高低]/,
       /\b(results?|report|blood (test|work)|labs?|scan)\b.{0,24}\b(high|low|abnormal|positive|elevated|say|says|shows?)\b/,
     ],

@@ -1741,7 +1741,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(邻居|别人|人家|同学|亲戚)(家)?(的)?(孩子|小孩|娃|狗)?.{0,4}(弄坏|打碎|砸(坏|碎)|刮(了|花)|踢坏|咬坏)(了)?我|(同学|朋友|邻居|客人|亲戚|同事).{0,8}(把|将)(我家|家里|我)?的?(电视|手机|电脑|窗|玻璃|花瓶|车|杯子?|沙发|玩具|平板).{0,3}(砸|弄坏|打碎|摔|刮|踢坏|弄丢)/,
+      /(邻居|别人|人家|同学|亲戚)(家)?(的)?(孩子|小孩|娃|狗)?.{0,4}(弄坏|打碎|砸(坏|碎)|刮(了|花)|踢坏|咬坏)(了)?我|借了?我的?.{1,6}(弄脏|弄坏|弄丢|刮花|摔)|(同学|朋友|邻居|客人|亲戚|同事).{0,8}(把|将)(我家|家里|我)?的?(电视|手机|电脑|窗|玻璃|花瓶|车|杯子?|沙发|玩具|平板).{0,3}(砸|弄坏|打碎|摔|刮|踢坏|弄丢)/,
       /\b(neighbor'?s?|friend'?s?|guest'?s?|their|his|her|somebody|someone|roommate'?s?|cousin'?s?) ?(kids?|son|daughter|dog|child)?\b.{0,8}\b(lost|broke|cracked|smashed|scratched|dented|ruined|damaged|spilled \w+ on)\b.{0,8}\b(my|our)\b/,
     ],
     how: [

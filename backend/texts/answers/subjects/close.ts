@@ -286,7 +286,7 @@ export const close: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(热水器|冰箱|洗衣机|空调|暖气|锅炉|电脑|旧?车|手机).{0,10}(还能|能)(用|撑|开|跑)(多久|到|过|几年)|(热水器|冰箱|洗衣机|空调|电视|电脑|手机|烤箱).{0,4}坏.{0,8}(修|换)/,
+      /(热水器|冰箱|洗衣机|空调|暖气|锅炉|电脑|旧?车|手机).{0,10}(还能|能)(用|撑|开|跑)(多久|到|过|几年)|(热水器|冰箱|洗衣机|空调|电视|电脑|手机|烤箱).{0,4}坏.{0,8}(修|换)|(热水器|冰箱|洗衣机|空调|电视|电脑|手机|烤箱).{0,12}年.{0,12}(还修|修吗|修不修|要不要(修|换))/,
       /\breplace\b.{0,10}\b(my|our|the)\b.{0,16}\b(fridge|refrigerator|washer|dryer|dishwasher|stove|oven|furnace|boiler|water heater|laptop|tv)\b|\b(fix|repair) (it|her|him|the \w+|my \w+) or (just |maybe )?(get|buy|replace|junk|scrap|sell|dump|trade|find|something|a new)\b|\bworth (fixing|repairing)\b|\b(water heater|furnace|boiler|fridge|refrigerator|washer|dryer|dishwasher|ac|air conditioner|roof|car|truck|laptop|phone|transmission)\b.{0,12}\b(last|make it|hold (up|out)|survive|die)\b/,
     ],
     how: [

@@ -44,7 +44,7 @@ export const home: readonly Subject[] = [
     side: "people",
     moments: ["loud-neighbors"],
     cues: [
-      /^(?!.*(约我|请我|送给?邻居|投诉|大爷)).*(邻居.{0,20}(吵|狗.{0,3}叫|闹|响|音乐|狗叫|噪|半夜|电钻|麻将|跳|弹|唱)|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
+      /^(?!.*(姐妹|舞伴|约我|请我|送给?邻居|投诉|大爷)).*(邻居.{0,20}(吵|狗.{0,3}叫|闹|响|音乐|狗叫|噪|半夜|电钻|麻将|跳|弹|唱)|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
       /\bnext door\b.{0,12}\b(barks?|barking|screams?|loud|party|parties|music)\b(.{0,60}\b(talk|say|call|complain|do)\b)?|\bneighbou?r.{0,60}\b(loud|noise|noisy|music|party|parties|bark\w*|stomp\w*|drill\w*|scream\w*|drums?|bass|piano|tv|awake|quiet|sleep)\b|\b(loud|noisy)\b.{0,20}\bneighbou?r|\bupstairs\b|\bneighbou?r'?s (music|dog|party|tv)\b.*\b(police|say|do|complain)\b/,
     ],
     how: [

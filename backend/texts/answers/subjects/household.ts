@@ -190,7 +190,7 @@ export const household: readonly Subject[] = [
     isOfPeople: true,
     moments: ["living-with-parent"],
     cues: [
-      /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)|(女儿|儿子|弟弟|妹妹|哥哥?|姐姐?|亲戚|表弟|侄子).{0,6}(一家|全家)?.{0,6}(搬来|搬过来|来)(我家|跟我|和我).{0,4}住/,
+      /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)([^。]{0,20}(答应|同意|怎么|行吗|要不要))?|(女儿|儿子|弟弟|妹妹|哥哥?|姐姐?|亲戚|表弟|侄子).{0,6}(一家|全家)?.{0,6}(搬来|搬过来|来)(我家|跟我|和我).{0,4}住/,
       /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma|daughter|son|brother|sister|cousin|nephew|niece|uncle|aunt)\b.{0,60}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
     ],
     how: [

@@ -3,6 +3,78 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "said-while-drunk",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(喝(多|醉|高)了|酒后|醉了|断片).{0,16}(说错|乱说|说了|失态|骂了|发了|丢人|出丑)/,
+      /\b(drunk|wasted|hungover|had too much to drink)\b.{0,50}\b(said|texted|posted|embarrass\w*|told|yelled|did)\b/,
+    ],
+    how: [
+      "今天就说一句：“昨天喝多了，那句话不该说，对不起。”",
+      "Say it today: “I drank too much, and I shouldn't have said that. I'm sorry.”",
+    ],
+    means: [
+      "说完就停。越解释，大家把那句话看得越大。",
+      "Then stop. The more you explain, the bigger it gets.",
+    ],
+    watch: [
+      "伤到哪一个人，就单独再说一遍。要是常常喝到记不清，先把酒放一放，去跟医生聊聊。",
+      "if it hurt one person, tell that one in private, too. And if you often can't remember the evening, talk to a doctor about the drinking.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "能撤的撤掉，撤不掉的别去数谁看见了。",
+        "delete what can be deleted, and don't count who saw the rest.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "下回先定好喝到几杯，请一个朋友到点拉你走。",
+        "next time, decide on the number of drinks beforehand, and have a friend take you home.",
+      ],
+    },
+  },
+  {
+    name: "visits-too-long",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(邻居|隔壁|楼上|楼下|对门|老太太|大爷|阿姨).{0,16}(总|老|天天|每天)来(我|我们)?家.{0,12}(坐|聊|待|串门|蹭)?.{0,16}/,
+      /\b(neighbor|old (lady|man))\b.{0,20}\b(comes over|drops by|visits|stays)\b.{0,20}\b(every day|all the time|for hours|too (long|often|much))\b/,
+    ],
+    how: [
+      "给个固定的日子：“星期三下午您来，我泡好茶等您。”",
+      "Offer a fixed day: “Come on Wednesday afternoon, I'll have tea ready.”",
+    ],
+    means: [
+      "天天来，多半是怕一个人待着。有个准日子可盼，别的日子就坐得住。",
+      "Whoever comes every day is mostly afraid of an empty home. With a day to look forward to, the others are easier.",
+    ],
+    watch: [
+      "别装不在家。老人会以为出了事，或者以为得罪了你。",
+      "don't pretend to be out. An old person will worry, or think you're angry.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我三点得做事了，您再坐十分钟，我送您到门口。”",
+        "“I have to get to work at three. Stay for ten more minutes, and I'll see you to the door.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问问社区有没有老人活动，头一回陪着去。",
+        "ask whether there's a group for older people nearby, and go along the first time.",
+      ],
+    },
+  },
+  {
     name: "skip-team-event",
     matter: "work",
     side: "people",

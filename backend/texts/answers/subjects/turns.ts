@@ -217,7 +217,7 @@ export const turns: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(老板|领导|主管|经理|公司|客户).{0,12}(半夜|深夜|晚上|凌晨|下班(后|了)|周末|休息).{0,10}(发|打|找|叫|微信|消息|电话|@|艾特)/,
+      /(工作群|公司群).{0,10}(半夜|深夜|晚上|凌晨|下班|周末|休息)|(老板|领导|主管|经理|公司|客户).{0,12}(半夜|深夜|晚上|凌晨|下班(后|了)|周末|休息).{0,10}(发|打|找|叫|微信|消息|电话|@|艾特)/,
       /\b(boss|manager|supervisor|work|client|coworker)\b.{0,12}\b(texts?|calls?|emails?|messag\w+|slack\w*|pings?)\b.{0,24}\b(night|\d+ ?pm|\d+ ?am|midnight|weekends?|sundays?|vacation|day off|after (work|hours))\b/,
     ],
     how: [

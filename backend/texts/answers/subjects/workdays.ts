@@ -44,7 +44,7 @@ export const workdays: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(面试|面)(完|过|了).{0,16}(没(有)?(消息|回|通知|结果)|等(通知|消息|结果)|会(不会)?(要|录|通知)|能(不能)?(过|录|进)|几天|要不要问)/,
+      /面试.{0,16}(答得(很|不|太)?(烂|好|差)|没答(好|上)|搞砸|说错|越想越后悔)|(面试|面)(完|过|了).{0,16}(没(有)?(消息|回|通知|结果)|等(通知|消息|结果)|会(不会)?(要|录|通知)|能(不能)?(过|录|进)|几天|要不要问)/,
       /\bget the (job|position) i interviewed for\b|\b(after|since|from) (the|my|an) (\w+ )?interview\b|\b(call|email|get back to|hear back|heard back|heard anything)\b.{0,30}\b(interview|from them)\b|\binterview\b.{0,30}\b(haven'?t heard|no (answer|word|news)|how long|(\d+|two|three) (days|weeks) ago)\b/,
     ],
     how: ["过了一个星期，就写两行去问，今天就写。", "If it's been a week, write them two lines today."],

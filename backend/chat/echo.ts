@@ -104,7 +104,8 @@ export const deniedIn = (text: string): string | undefined =>
   })[0];
 
 /** Their last words as a question, if they make one. Wants a text as it's meant. */
-export function echoOf(text: string, lang: Lang): string | undefined {
+export function echoOf(written: string, lang: Lang): string | undefined {
+  const text = written.replace(/\p{Extended_Pictographic}+/gu, " ").trim();
   const parts =
     lang === "zh" ? text.split(/[。,!?;…~\s]+/) : text.split(/[.,!?;…]+ *| (?:and|but|so|because) /);
   const last = parts.filter((part) => /[\p{L}\p{N}]/u.test(part)).at(-1) ?? "";

@@ -36,6 +36,7 @@ import {
   takesFirst,
   takesNeither,
   takesSecond,
+  withoutQuestion,
 } from "./questions";
 import { respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
@@ -184,8 +185,9 @@ export function mascotAnswer(talk: MascotTalk): Told {
   const { memory, style, text } = talk;
   const hurts = memory.isMourning || /anxiety|sadness|loneliness/.test(feelingIn(text) ?? "");
   const speaker = new Speaker(talk.lang, memory.said);
-  const meeting = new Meeting(talk, speaker, hurts ? "warm" : style);
-  const told =
+  const told = withoutQuestion(text, talk.lang, talk.turns.at(-1)?.answered);
+  const meeting = new Meeting({ ...talk, text: told }, speaker, hurts ? "warm" : style);
+  const answer =
     condole(talk, speaker) ??
     taken(talk, speaker) ??
     (memory.asked?.about === "tool" ? wished(talk, speaker) : undefined) ??
@@ -203,5 +205,5 @@ export function mascotAnswer(talk: MascotTalk): Told {
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??
     respond(meeting, talk.today);
-  return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
+  return talk.isUnder16 ? withGrownUp(answer, talk, speaker) : answer;
 }

@@ -1,3 +1,5 @@
+import type { Lang } from "#/contract/common";
+
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
   /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|(?<![没不])怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|不知道(该|要|能)?(干|做)(点|些)?(什么|啥|嘛)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
@@ -34,6 +36,18 @@ export const asksRecall = (text: string) =>
   /(还|你)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|哪些)|\bdo you remember\b|\bwhat (did|have) i (just )?(say|said|tell|told|ask)\b/.test(
     text,
   );
+
+/** "A break? Twenty minutes, in the shed": the answer to a question, without the question said again. */
+export function withoutQuestion(text: string, lang: Lang, last = ""): string {
+  if (!/[?？]$/.test(last)) return text;
+  const [, again = "", rest = ""] =
+    (lang === "zh" ? /^([^ ,?。]{1,5}什么[呀啊呢]?)[ ,?。]+(.{4,})$/ : /^([^.]{3,48}\?) *([^?]{8,})$/).exec(
+      text,
+    ) ?? [];
+  const words = lang === "zh" ? [...again.replace(/什么[呀啊呢]?/, "")] : (again.match(/[a-z']{4,}/g) ?? []);
+  const spoken = last.toLowerCase();
+  return words.some((word) => spoken.includes(word)) ? rest : text;
+}
 
 const isCry =
   /^(what|huh|who|which|no|nope|not|nah|wait|um|lol|haha|omg|dude|sorry|啥|什么|谁|哪|不是|不对|啊|哈|我没|诶)|[?？]$/;

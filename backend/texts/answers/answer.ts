@@ -422,10 +422,36 @@ const toAskOnce: readonly Pair[] = [
   ],
 ];
 
+const toAskHowTheyAre: readonly Pair[] = [
+  [
+    "先问{who|对方}一句：“这阵子你怎么样？”听完，再说你心里想的。",
+    "Ask {who|them} how things have been lately. Listen first, and then say what's on your mind.",
+  ],
+  [
+    "放在心里猜，多半越猜越坏。听到的，常常比想的简单。",
+    "Guessing makes most things worse. What you hear is often simpler.",
+  ],
+  [
+    "要留心：只说这一件，别在睡前说。怕{他|对方}发火，就先跟一个信得过的人说。",
+    "Watch out for this: keep to the one thing, and not at bedtime. If you're afraid of {him|them}, talk to somebody you trust instead.",
+  ],
+  [
+    "**可以这样说**：“有件事我想了好几天，想听听你怎么看。”",
+    "**You could say:** “There's something I've been thinking about for days. I'd like to hear how you see it.”",
+  ],
+];
+
 /** Where two people are in it, and nothing else is known. */
-function betweenThem({ meaning: { text }, lang }: Question, nouns: Nouns): Answer {
+function betweenThem({ meaning, lang }: Question, nouns: Nouns): Answer {
+  const { text } = meaning;
   const say = (text: Pair) => told(text, nouns, lang);
-  const known = isAskedOfMe.test(text) ? toDecideLater : isWondering.test(text) ? toAskOnce : undefined;
+  const known = isAskedOfMe.test(text)
+    ? toDecideLater
+    : isWondering.test(text)
+      ? toAskOnce
+      : askedOf(meaning) === "statement"
+        ? toAskHowTheyAre
+        : undefined;
   if (known) {
     const [first = "", ...rest] = known.map(say);
     return { rows: [`**${first}**`, ...rest], side: "people", isDrawTold: false };

@@ -275,6 +275,17 @@ const occasions: readonly Occasion[] = [
     tip: ["", ""],
   },
   {
+    words: /初几.{0,10}(娘家|丈母娘|岳父|岳母|拜年|走亲戚)|(娘家|丈母娘|岳父|岳母).{0,8}初几/,
+    doings: [],
+    name: ["回娘家", "day for the visit"],
+    ask: [
+      "**老规矩是初二回娘家。**有的地方是初三，先打电话问一声那边哪天开席。两家都远，今年去一家，明年换过来。",
+      "**By custom it's the second day of the Chinese New Year.** In some places it's the third, so call and ask when they're expecting you.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
     words:
       /疫苗|接种|打(流感|hpv|加强)针|\b(vaccin\w*|(flu|covid|tetanus|shingles|booster|allergy) shots?|get(ting)? (my|the|a|his|her) shots?|booster|jab)\b/,
     doings: [],

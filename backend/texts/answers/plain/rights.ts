@@ -25,6 +25,30 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
+      /血压(计)?.{0,10}(每次|每回|老是|总是)?.{0,4}(不一样|忽高忽低|时高时低|不准|差很多)/,
+      /\bblood pressure\b.{0,30}\b(different every time|all over the place|up and down|keeps changing)\b/,
+    ],
+    first: [
+      "每次不一样很正常：坐满五分钟，连量两回，记平均的那个数。",
+      "That's normal. Sit for five minutes, measure twice, and write down the average.",
+    ],
+    rest: [
+      [
+        "早晚各一次，同一只胳膊，手放在心口那么高，别说话，半个钟头内不喝咖啡、不抽烟。一天别量十回，越紧张越高。",
+        "Once in the morning and once in the evening, on the same arm, at the height of your heart. No talking, and no coffee or cigarettes for half an hour before. Don't measure ten times a day: worry pushes it up.",
+      ],
+      [
+        "记一个星期，带着本子和血压计去给医生看。药照常吃，别自己加减。",
+        "Keep a list for a week, and take it to the doctor along with the device. Don't change your pills on your own.",
+      ],
+      [
+        "超过 180/120，歇五分钟再量还是这样，马上给医生打电话。胸口疼、说话含糊、半边没力气，打 {ambulance}。",
+        "If it's above 180/120, and still is after five minutes of rest, call a doctor at once. With chest pain, slurred speech or weakness on one side, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(继承|遗产|中奖|拆迁款|赔偿款|年终奖).{0,8}(怎么用|怎么花|拿来做什么|放哪)/,
       /\b(do with|spend|invest|put) (my|the|our|an?) (\w+ )?(inheritance|windfall|settlement|bonus)\b/,
     ],

@@ -3,6 +3,43 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "has-new-best-friend",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(好朋友|闺蜜|最好的朋友|好姐妹).{0,10}(有了|交了|跟|和).{0,6}(新的?(好|最好的)?(朋友|闺蜜)|别人(玩|好|更好)|另一个)/,
+      /\b(best friend|bestie)\b.{0,16}\b(has|got|found|made) (a |another )?(new )?(best friend|bestie|friend)\b|\breplaced me\b/,
+    ],
+    how: [
+      "这星期单独约一次，做你们俩从前老做的那件事。",
+      "This week, ask your friend to do the thing that you two always did.",
+    ],
+    means: [
+      "多了一个朋友，不等于少了你。心里酸，是因为你在乎。",
+      "A new friend doesn't cancel an old one. It stings because you care.",
+    ],
+    watch: [
+      "别让人选边，也别说新朋友的坏话。一说，就真的要选了。",
+      "don't make anybody choose, and say nothing bad about the new one.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想你了。星期六就咱们俩，行吗？下回三个人一起也可以。”",
+        "“I miss you. Could it be just us on Saturday? Next time we can all go.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "也去跟一个平时不太说话的人坐一次。朋友不用只有一个。",
+        "sit with somebody you hardly know for once. You can have more than one friend, too.",
+      ],
+    },
+  },
+  {
     name: "said-while-drunk",
     matter: "friends",
     side: "people",
@@ -1088,7 +1125,7 @@ export const manners: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /^(?!.*(病假|产假|陪产|婚假|丧假)).*((刚入职|试用期|新工作|刚上班|刚转正|才来).{0,16}(请|休)(个|年|事|几天|两天|一天)*假|(不敢|不好意思|怎么|敢不敢).{0,6}请.{0,3}假|请.{0,3}假.{0,16}(敢不敢|不敢|怎么开口|不好意思))/,
+      /^(?!.*(住院|手术|生病|病假|产假|陪产|婚假|丧假)).*((刚入职|试用期|新工作|刚上班|刚转正|才来).{0,16}(请|休)(个|年|事|几天|两天|一天)*假|(不敢|不好意思|怎么|敢不敢).{0,6}请.{0,3}假|请.{0,3}假.{0,16}(敢不敢|不敢|怎么开口|不好意思))/,
       /\b(new job|just started|probation|first (month|weeks))\b.{0,60}\b(days? off|time off|vacation|pto)\b|\bask(ing)? (my boss |my manager )?for (a |some |the )?(days?|time|friday|week|vacation) off\b/,
     ],
     how: [

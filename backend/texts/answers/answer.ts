@@ -536,6 +536,9 @@ function nextStep({ meaning }: Question, lean: Lean): Pair {
       ];
 }
 
+/** Nobody asks a baby how things have been. */
+const tooSmall = /宝宝|婴儿|个月大|\b(baby|newborn|infant)\b/;
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -607,6 +610,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       ([matter, words]) => matter === meaning.matter && words.test(meaning.text),
     );
     if (!others && !meaning.who && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(question);
+    if (tooSmall.test(meaning.text)) return asFriend(question);
     if (others || meaning.who) return betweenThem(question, nouns);
     const { means, step, side } = matterAdvice.self.speak;
     const first = capital(told(step.text, nouns, lang));

@@ -12,6 +12,7 @@ import {
   asksForDay,
   asksIfRight,
   doubtIn,
+  fearsAnger,
   givesUp,
   isFeared,
   isForDraw,
@@ -519,6 +520,11 @@ function nextStep({ meaning }: Question, lean: Lean): Pair {
     return [
       "先问清楚谁得在场、要带什么，日子就好定了。",
       "Find out who has to be there and what you need to bring. Then the day is easy to choose.",
+    ];
+  if (fearsAnger(meaning))
+    return [
+      "先说你在乎对方，再说那件事，一句说完。真生气了，也别急着解释，隔一天再聊。",
+      "Begin with what they mean to you, and then say it in one sentence. If they're angry all the same, leave it for a day before you explain.",
     ];
   if (isFeared(meaning))
     return [

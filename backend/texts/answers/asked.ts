@@ -79,11 +79,17 @@ export function askedOf({ form, text, options }: Meaning): Asked {
 
 const feared =
   /出事|失败|挂科|裁(员|掉)?|开除|被(骂|拒|发现|甩|淘汰|欺负|骗)|受(欺负|委屈|苦|伤|骗)|吃亏|离开我|不要我|分手|离婚|变心|生病|死|后悔|搞砸|怪我|可怕|吵(架|起来)|输|赔|亏|破产|倒闭|失业|迟到|延误|晚点|取消|黄(了|掉)|地震|坠|孤独|一个人过|涨价|影响我|难过|伤心|失望|变胖|堵车|出问题|\b(crash\w*|fail|fired?|laid off|leave me|break up|dump\w*|divorce[ds]?|cheat\w*|die|regret|mess (it |this )?up|go wrong|lose (my|him|her|them|the (house|job|game))|delayed|cancell?ed|alone|lonely|hate me|blame me|scary|mad|sad|upset|disappointed|bankrupt|worse|rejected|caught|hurt)\b/;
+/** What others may do when they hear it. */
+const angers =
+  /闹(翻|僵|掰)|翻脸|得罪|生.{0,3}气|发火|不高兴|记仇|撕破脸|嫌我|惹.{0,4}(恼|毛|麻烦)|\b(angry|mad|furious|offend\w*|upset|annoyed|hold it against me)\b/;
+export const fearsAnger = ({ text }: Meaning) => angers.test(text);
 /** Whoever was left hopes for that. */
 const othersRegret = /(前任|对方|他|她|渣男|渣女).{0,4}后悔|\b(he|she|they|my ex) (\w+ )?regret/;
 /** To "will the plane crash?" a good draw says no. */
 export const isFeared = ({ text }: Meaning) =>
-  feared.test(text.replace(/不会?(?=后悔|分手|离婚|失败|输|死)/g, "").replace(othersRegret, ""));
+  [feared, angers].some((words) =>
+    words.test(text.replace(/不会?(?=后悔|分手|离婚|失败|输|死|生气)/g, "").replace(othersRegret, "")),
+  );
 
 const planning =
   /哪天|几号|哪个月|什么时候(?!.{0,3}[能会才]).{0,6}(搬|开业|开店|办|去|出发|结婚|领证|动工|装修|签|提车|说|辞|买|好|合适)|\b(when should|what day|which day|best (time|day))\b/;

@@ -180,8 +180,14 @@ function farewell({ day, others: [next] }: Chosen, { asker }: Told) {
   const when =
     day.date <= ends ? `这个${weekdayAlone(day.date)}，${dateWord(day.date)}` : fullDay(day, { asker });
   const later = next ? `来不及的话，是 ${dateWord(next.date)}，${weekday(next.date)}。` : "";
-  const animal = facing(day).cn;
-  return `**最近的是${when}，**黄历写着宜安葬。${later}${burial.tip[0]}${partsOf(day.date)[2]} 日冲${animal}，照老规矩，属${animal}的家人在落葬那一刻站远一点就好。`;
+  const animals = [...new Set([day, ...(next ? [next] : [])].map((each) => facing(each).cn))];
+  const clashes =
+    next && animals.length === 1
+      ? `这两天都冲${animals[0]}`
+      : [day, ...(next ? [next] : [])]
+          .map((each) => `${partsOf(each.date)[2]} 日冲${facing(each).cn}`)
+          .join("，");
+  return `**最近的是${when}，**黄历写着宜安葬。${later}${burial.tip[0]}${clashes}，照老规矩，属${animals.join("、属")}的家人在落葬那一刻站远一点就好。`;
 }
 
 const needsVenue = ({ needs, doings }: Occasion) => needs === "guests" || doings.includes("开市");

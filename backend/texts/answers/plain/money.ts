@@ -247,7 +247,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /入股|合伙.{0,10}[万钱]|加盟/,
+      /入股|合(伙|开)[^。]{0,24}([万钱]|投)|加盟|(朋友|闺蜜|同学|室友|同事|[哥弟姐妹舅叔姑姨]|亲戚|发小)[^,。]{0,3}(拉|喊|叫|让|劝|找|想让)我.{0,4}(投|入伙|参股|创业|开店).{0,16}(店|馆|厂|公司|工作室|健身房|酒吧|生意|农场|民宿|万|钱)/,
       /\b(invest|put (money|\$?\d+k?)|buy) in(to)? (a|his|her|their|my (friend|brother|sister|cousin)'?s?) (\w+ )?(restaurant|bar|business|shop|cafe|company|startup|franchise)\b|\bfranchise\b/,
     ],
     first: ["先看账，再说钱。", "See the books before you talk about money."],
@@ -365,7 +365,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /(还|要)(钱)?(给)?(我(?!.?(姐|妹|哥|弟|爸|妈|朋友|同学|同事|舅|姨|叔|室友))|回来)|借给.{1,10}(要|还)|去年借给|欠我|怎么开口要|借了我?(的)?(钱|[\d一两三五几]+[百千万]).{0,12}(不还|没还|说没钱)/,
+      /还(钱)?(给)?(我(?!.?(姐|妹|哥|弟|爸|妈|朋友|同学|同事|舅|姨|叔|室友))|回来)|要(钱)?回来|借给.{1,10}(要|还)|去年借给|欠我|怎么开口要|借了我?(的)?(钱|[\d一两三五几]+[百千万]).{0,12}(不还|没还|说没钱)/,
       /\b(get|want) my\b.{0,12}\bback\b|\bowes? me\b|\bpay me back\b|\b(friend|sister|brother|cousin|coworker|roommate|ex)\b.{0,12}\bborrowed\b(?!.{0,12}\b(car|truck|clothes|dress)\b)/,
     ],
     first: ["写下来要：多少钱，哪天还。", "Ask in writing: how much, and by what day."],

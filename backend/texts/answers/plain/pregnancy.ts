@@ -78,6 +78,30 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
+      /(试管|移植|胚胎|着床|人工授精)[^。]{0,12}((第?[二两三四五六七八九\d]次|又|都|再次|几次|多次|一直).{0,8}(失败|没(有)?(成|怀|着床|中))|(失败|没成)了?(第?[二两三四五六七八九\d]|好?几)次)|([两三四五六七八九\d]|好?几|多)次(试管|移植)[^。]{0,6}(失败|没(有)?(成|怀|着床|中))/,
+      /\b(second|third|fourth|fifth|another|two|three|four|five|\d) (failed |unsuccessful )?(rounds? of |cycles? of )?(ivf|iui|embryo transfers?|transfers?)\b.{0,24}\b(fail\w*|didn't (work|take)|negative)\b|\bfailed (ivf|iui|transfers?)\b|\b(ivf|iui|transfers?)\b.{0,16}\b(failed|didn't (work|take))\b/,
+    ],
+    first: [
+      "这几天先不定。下次见医生，先问清楚这几次为什么没成。",
+      "Not this week. First ask the doctor why it hasn't worked so far.",
+    ],
+    rest: [
+      [
+        "一次次等，又一次次落空，换谁都难受。这不是你做错了什么。还有几成，{牌}说不出，我没有{摇}。",
+        "To hope that often and lose it each time is hard on anybody, and it's nothing you did wrong. No {card} can tell the odds, so I haven't {thrown any}.",
+      ],
+      [
+        "带去问四句：前几次卡在哪一步？还有什么没查过？下一次打算改哪一样？照我们的情况，再做一次有几成？答不上来，就拷一份病历，再听一家医院的。",
+        "Ask four things: At which step did it fail? What haven't we tested yet? What would you change next time? What are our odds now? If there are no answers, take your records to a second clinic.",
+      ],
+      [
+        "**这星期做一件**：两个人各写一个数，最多再做几次，写完再对。歇几个月，或者停下来，都不算没尽力。{cope}",
+        "**Do this week:** each of you writes down how many more times at most, and then you compare. A break isn't giving up, and stopping doesn't mean you didn't try hard enough. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植/,
       /\b(ivf|ttc|trying (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],

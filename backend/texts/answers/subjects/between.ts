@@ -46,7 +46,7 @@ export const between: readonly Subject[] = [
     howFirst: true,
     isOfPeople: true,
     cues: [
-      /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小).{0,4}(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
+      /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小).{0,4}(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)|^(?!.*(又|再|还想).{0,4}借).*借给了?(我的?)?(朋友|闺蜜|同学|室友|同事|[表堂]?[哥弟姐妹]|亲戚|[舅叔姑姨]|兄弟|发小|邻居)[^。]{0,24}(不还|没还|还没还|拖着|不提|没动静|没影|躲着我|装(傻|忘))(.{0,30}(开口|要|说|提|办))?/,
       /\bget my (\w+ )?(friend|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|son|daughter|dad|mom)\b.{0,6}\bto pay me back\b|\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed (\$|\d|money|cash|a (hundred|thousand))|never paid me back|never pays me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
     ],
     how: [

@@ -1291,7 +1291,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /偷.{0,24}(告诉|跟|报告)(经理|店长|老板|领导)|(举报|告发|揭发).{0,6}(同事|老板|领导|公司)|同事.{0,6}(偷|拿公司|吃回扣|报假账)/,
+      /偷.{0,24}(告诉|跟|报告)(经理|店长|老板|领导)|(举报|告发|揭发).{0,6}(同事|老板|领导|公司)|同事.{0,6}(偷(?!偷|(吃|喝|用|拿|穿)了?我)|拿公司|吃回扣|报假账)/,
       /\b(report|turn in|tell on)\b.{0,24}\b(coworker|colleague|boss|manager|company)\b|\b(coworker|colleague|boss|manager)\b.{0,12}\b(steal\w*|stole)\b/,
     ],
     how: [

@@ -3,6 +3,78 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "child-home-for-holidays",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(我(们)?(要不要|该不该|不想|不敢|能不能|去)|(带|陪|领)(着)?(孩子|娃|儿子|女儿)|离家出走|公婆|婆家)).*(儿子|女儿|闺女|孩子们?|孙子|孙女|外孙女?|儿女|小两口)(?!.{0,6}(放学|走丢|失踪)).{0,30}((过年|春节|中秋|国庆|除夕|元旦|年夜饭).{0,14}(回来|回家|回不回|能回|会回|肯回)|(回来|回家|回不回|能回|会回|肯回).{0,6}(过年|春节|中秋|国庆|除夕|元旦|吃年夜饭))/,
+      /^(?!.*\b(should (i|we)|can i|take|bring) ).*\b(will|is|are|does|do|would|think)\b.{0,24}\b(son|daughter|kids|children|grandson|granddaughter|grandkids|grandchildren|he|she|they)\b.{0,24}\b(come|coming|be|make it|visit|visiting)\b( back)?( home)? (for|at|this|over) (christmas|thanksgiving|new year'?s?|easter|the holidays)\b/,
+    ],
+    how: [
+      "别等消息，今晚就打电话问一句：“今年哪天放假？”",
+      "Don't wait to hear. Call tonight and ask, “When do you get off work this year?”",
+    ],
+    means: [
+      "在外面的孩子不回来，常常不是不想家，是怕一进门就被问：挣多少、几时结婚、几时生。",
+      "Grown children who stay away mostly miss home. What they dread is the questions at the door: the job, the money, the wedding.",
+    ],
+    watch: [
+      "别说“你不回来，我这个年怎么过”。听了这句，更难开口。",
+      "leave out “It won't be a holiday without you.” It makes the next call harder.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“回来就吃顿饭、睡个懒觉，什么都不问你。票不好买，晚几天也算过年。”",
+        "“Just come and eat and sleep late. No questions. If tickets are bad, a week later is fine, too.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "今年回不来，就说定另一个日子：你过去住两天，或者开春再聚。有个日子，心里就不空。",
+        "if it can't be this time, settle on another day: you go there, or they come in spring. A date makes the waiting easier.",
+      ],
+    },
+  },
+  {
+    name: "new-job-well",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /^(?!.*(要不要|该不该|想走|辞|被骗|怀孕|还是|没(过|通过))).*(拿到了?offer|offer.{0,3}(拿到|到手|来了)|新(工作|公司|单位|岗位|同事|领导)|入职|换了?(个|份)?工作|(这|下)(份|个)工作).{0,24}(顺利吗|顺不顺利|能适应|会适应|适应(得了|吗)|会好吗|怎么样吗?[?？]?$|干得(好|了|来|长)|待得(住|久|下去)|做得(好|来|久|长)|好相处|好不好相处|合得来|能做好|能干好)/,
+      /\b(new|next|this) (job|role|position|boss|team|coworkers)\b.{0,24}\b(go well|work out|be (ok|okay|good|a good fit|nice|fun)|fit in|like me)\b|\b(will|do you think) i.{0,16}\b(fit in|do well|be happy|settle in|last)\b.{0,12}\b(at|in) (my|the|this) new (job|role|position|team|company|office)\b/,
+    ],
+    how: [
+      "头一个月多问，少急着露一手，就顺了一大半。",
+      "Ask a lot in the first month and prove little. That's most of it.",
+    ],
+    means: [
+      "刚来的人，问什么都不算笨。过了三个月再问，就难开口了。",
+      "Nobody thinks a newcomer's question is stupid. In three months the same question is harder to ask.",
+    ],
+    watch: [
+      "别说“我以前那边不是这么做的”。先照这里的做法做一遍，再提。",
+      "no “At my old place we did it differently.” Do it their way once, and then suggest something.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约上司谈十分钟，问一句：“三个月以后，您看到什么，会觉得人招对了？”答案记下来。",
+        "in your first week, ask your boss, “What would you need to see in three months to be glad you hired me?” Write the answer down.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个来了一两年的同事吃顿午饭，问：“你刚来的时候，最想早点知道哪件事？”",
+        "have lunch with somebody who's been there a year or two, and ask, “What do you wish you'd known in your first week?”",
+      ],
+    },
+  },
+  {
     name: "has-new-best-friend",
     matter: "friends",
     side: "people",

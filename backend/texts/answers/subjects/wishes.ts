@@ -165,7 +165,7 @@ const wishes: readonly Wish[] = [
     name: "bring-up",
     side: "people",
     does: [
-      /^(提(?!醒|分手|离职|前)|说(出来|一声|一句|清楚|两句)|开口(说|提)?|(跟|和|对|向).{1,8}提)/,
+      /^(提(?!醒|分手|离职|前)|(当面|直接|主动)?(说破|点破|说穿|戳穿|拆穿)|说(出来|一声|一句|清楚|两句)|开口(说|提)?|(跟|和|对|向).{1,8}提)/,
       /^(say (some ?thin[g']?|anything)|mention|bring (it|this|that) up|push (it|back)|speak up|address|ask (him|her|them) to (stop|leave))/,
     ],
     how: [

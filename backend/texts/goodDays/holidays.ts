@@ -171,6 +171,20 @@ export const festivals: readonly Festival[] = [
     isOfBanks: true,
   },
   {
+    named: /\bjuneteenth\b/,
+    words: ["六月节", "on Juneteenth"],
+    days: fixed(6, 19),
+    closed: ["elsewhere"],
+    isOfBanks: true,
+  },
+  {
+    named: /\b(columbus|indigenous peoples'?) day\b/,
+    words: ["哥伦布日", "on Columbus Day"],
+    days: weekdayFrom(10, 8, 1),
+    closed: ["elsewhere"],
+    isOfBanks: true,
+  },
+  {
     named: /\bveterans?'? day\b/,
     words: ["退伍军人节", "on Veterans Day"],
     days: fixed(11, 11),
@@ -232,10 +246,17 @@ function holidaysIn(year: number) {
   return found;
 }
 
-const holidayAt = (date: Day, place: Place) =>
+const festivalAt = (date: Day, place: Place) =>
   holidaysIn(yearOf(date)).find(
     ({ festival, first, last }) => festival.closed?.includes(place) && date >= first && date <= last,
   );
+
+/** One that falls on a Sunday is kept on the Monday, and one on a Saturday on the Friday. */
+function holidayAt(date: Day, place: Place) {
+  const weekday = weekdayOf(date);
+  const kept = weekday === 1 ? addDays(date, -1) : weekday === 5 ? addDays(date, 1) : undefined;
+  return festivalAt(date, place) ?? (place === "elsewhere" && kept ? festivalAt(kept, place) : undefined);
+}
 
 export const holidayOn = (date: Day, place: Place) => holidayAt(date, place)?.festival.words;
 

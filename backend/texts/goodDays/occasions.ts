@@ -56,6 +56,18 @@ export const burial: Occasion = {
   ],
 };
 
+export const scattering: Occasion = {
+  words: /撒.{0,6}骨灰|骨灰.{0,8}撒|海葬|\b(scatter|spread|sprinkl)\w*\b.{0,24}\bashes\b/,
+  doings: ["祭祀", "安葬"],
+  name: ["送别", "day to say goodbye"],
+  needs: "leisure",
+  patience: 60,
+  tip: [
+    "先问清那个地方准不准，站在上风口。最想来的那个人哪天有空，比黄历要紧。",
+    "Ask first whether it's allowed there, and stand with the wind at your back. If those who loved them can't come that day, take the one on which they can.",
+  ],
+};
+
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
@@ -148,6 +160,7 @@ const occasions: readonly Occasion[] = [
     isAnyDay: true,
     tip: ["", ""],
   },
+  scattering,
   burial,
   {
     words:
@@ -190,6 +203,18 @@ const occasions: readonly Occasion[] = [
     ask: [
       "**哪天都行，你想说的那天就对。**很多人等到三个月的产检以后，也有人当天就说。先告诉会站在你这边的人。",
       "**Any day will do: it's right when you want to say it.** Many wait for the scan at three months, and some can't wait a day. Begin with the one who'll be on your side.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /出柜|(告诉|跟|和).{0,12}(同性恋|喜欢(男生|女生|同性)|跨性别)|\b(com(e|ing) out( to\b|$|[?.!])|(i'?m|i am) (gay|lesbian|bi|bisexual|trans|queer|non-?binary))\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**没有吉日，你觉得安全、也想说的那天，就是对的。**先告诉最会站在你这边的人。要是怕被赶出去、被打，就先等等，找好能住的地方再说。不用一次说完，也不用替他们的反应负责。",
+      "**There's no lucky day for that. It's right when you feel safe and want to say it.** Begin with the one who'll be on your side. If you're afraid of being thrown out or hurt, wait until you have a place to stay. You needn't explain everything, and their first reaction is seldom their last.",
     ],
     isAnyDay: true,
     tip: ["", ""],
@@ -772,7 +797,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /辞职|离职|裸辞|跳槽|不干了|\b(resign\w*|quit(ting)?( my job)?(?! (smoking|drinking|sugar))|give (my )?notice)\b/,
+      /辞职|离职|裸辞|跳槽|不干了|\b(resign\w*|quit(ting)?( my job)?(?! (smoking|drinking|sugar))|(give|hand in|put in) (my )?notice)\b/,
     doings: [],
     name: ["提离职", "day to give notice"],
     patience: 14,
@@ -855,6 +880,19 @@ const occasions: readonly Occasion[] = [
     tip: [
       "床头靠实墙，躺下试试光从哪边来。",
       "Set the headboard against a solid wall, and lie down once to see where the light falls.",
+    ],
+  },
+  {
+    words:
+      /(种|栽).{0,6}(大蒜|蒜|郁金香|水仙|风信子|球根)|\b(plant\w*|put in)\b.{0,16}\b(garlic|tulips?|daffodils?|crocus(es)?|hyacinths?|bulbs?)\b|\b(garlic|tulips?|daffodils?|bulbs?)\b.{0,16}\b(planted|in the ground)\b/,
+    doings: ["栽种"],
+    name: ["栽种", "day for planting"],
+    patience: 14,
+    isSoon: true,
+    verb: "种",
+    tip: [
+      "球根要先冷一冬才长得好，赶在土冻硬以前种下。已经冻硬了，就先种在盆里，放在外面。",
+      "They need the cold, so get them in before the ground freezes. If it's frozen already, start them in a pot outdoors.",
     ],
   },
   {

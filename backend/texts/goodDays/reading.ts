@@ -7,15 +7,14 @@ import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital, weekdayWord } from "#/backend/texts/words";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { type When, whenNamed } from "#/backend/understanding/times";
-import type { Lang } from "#/contract/common";
+import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac, type ZodiacAnimal } from "#/lore/animals";
 import { type Asker, chooseDay } from "./choosing";
 import { asTold } from "./circumstances";
 import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { mourningDay } from "./mourningDays";
-import { anything, burial, occasionMeant, operation } from "./occasions";
-import { isClosed } from "./told";
+import { anything, burial, occasionMeant, operation, scattering } from "./occasions";
 import { zodiacBaby } from "./zodiacBaby";
 
 const past = /昨天|前天|上周|上个?月|(已经|都).{0,6}了|\b(yesterday|last (week|weekend|month)|already)\b/;
@@ -40,6 +39,19 @@ const offered =
 const born =
   /生日(就)?[是在][^,，。!！?？]{0,10}|([他她]|宝宝|孩子|孙子|孙女|儿子|女儿)?是?(\d+月)?\d+[日号](出)?生的?|\b(her|his|my|their) birthday is\b[^,.!?]*/g;
 
+/** The day of the keys isn't the day of the move, which can only come after it. */
+const keysTold =
+  /[^,，。?？]*(拿到?|给|交)钥匙[^,，。?？]*|\b(get\w*|pick\w* up|collect\w*|have) (the|our|my) (new )?keys\b[^,.;?!]*/;
+function afterKeys(text: string, today: Day): When | undefined {
+  const [told] = keysTold.exec(text) ?? [];
+  const rest = told && text.replace(told, "");
+  if (!rest || !/搬|入住|\bmov(e|ing)\b/.test(rest) || whenNamed(rest, today)) return undefined;
+  const from = whenNamed(told, today)?.from;
+  return from
+    ? { from, to: addDays(from, 30), words: ["拿到钥匙以后", "after you get the keys"] }
+    : undefined;
+}
+
 /** 我属猪: the animal that somebody names, 0 for the rat. */
 const animalNamed = (text: string) =>
   chineseZodiac.findIndex(({ cn, en }) =>
@@ -58,14 +70,17 @@ export function readDays(
   if (baby) return inLang(baby, lang);
   const mourning = mourningDay(text, asker.today);
   if (mourning) return inLang(mourning, lang);
-  const meant = occasionMeant(text) ?? anything;
+  const moving = afterKeys(text, asker.today);
+  const meant = occasionMeant(moving ? text.replace(keysTold, "") : text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
-  const when = whenNamed(
-    (isOfBirthday && !/(满月|百天|百日|周岁)/.test(text) ? text : text.replace(born, ""))
-      .replace(notFree, "weekdays")
-      .replace(notThen, ""),
-    asker.today,
-  );
+  const when =
+    moving ??
+    whenNamed(
+      (isOfBirthday && !/(满月|百天|百日|周岁)/.test(text) ? text : text.replace(born, ""))
+        .replace(notFree, "weekdays")
+        .replace(notThen, ""),
+      asker.today,
+    );
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);
   const isOffered = when && when.from < when.to && offered.test(text) && when.to <= addDays(when.from, 31);
   const isFree = !when && /自己(选|挑|定)|\b(i|we) can (pick|choose)\b/.test(text);
@@ -98,19 +113,24 @@ export function readDays(
     const next = say(chooseDay(occasion, undefined, whose), { occasion, asker: whose });
     return joined([answer, next], lang);
   }
-  if (when && occasion.office && "few" in choice && isClosed(choice.day, occasion)) {
+  const isOff =
+    (occasion.needs === "workday" || occasion.needs === "office") && "few" in choice && !choice.day.isUsable;
+  if (when && isOff) {
     const around: When = {
       from: when.from,
       to: addDays(when.to, 14),
       words: ["那前后", "around then"],
     };
-    const [zh, en] = occasion.office;
-    const closed: Pair = [`你说的日子${zh}不上班。`, `${capital(en)} is closed on the days you named.`];
+    const [zh, en] = occasion.office ?? [];
+    const closed: Pair =
+      zh && en
+        ? [`你说的日子${zh}不上班。`, `${capital(en)} is closed on the days you named.`]
+        : ["你说的日子大家多半放假。", "Most people are off on the days you named."];
     const next = say(chooseDay(occasion, around, whose), { occasion, when: around, asker: whose });
     return joined([inLang(closed, lang), next], lang);
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
-  if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;
+  if (meant === burial || meant === scattering) return `${inLang(sorry, lang)}\n\n${answer}`;
   const isClear = choice.kind === "listed" || (choice.kind === "judged" && !choice.day.clash);
   if (whose.animal === animal && isClear) {
     const [{ cn, en }] = [chineseZodiac[animal] as ZodiacAnimal];

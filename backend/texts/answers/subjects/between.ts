@@ -334,7 +334,7 @@ export const between: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(他|她|老公|老婆|对象|媳妇|男友|女友)(还|很)?想(再)?(要|生)[^,。]{0,6}(孩子|二胎|三胎|娃|老二|老三|一个)?[,， ]?(可|但|但是|可是)?我(不想|不要|够了|不愿)|我想(再)?(要|生)[^,。]{0,8}[,， ]?(可|但|但是|可是)?(他|她|老公|老婆|对象|媳妇)(不想|不要|不愿|不肯)/,
-      /\b(he|she|my (husband|wife|partner|boyfriend|girlfriend)) (really )?wants? (a|an|one|another|more|kids|children)\b[^.?!]{0,24}\b(i'?m (done|not)|i (don'?t|do not|am done|am not))\b|\bi (really )?want (a|an|one|another|more|kids|children)\b[^.?!]{0,24}\b(he|she|my \w+) (doesn'?t|does not|is done|won'?t)\b|\b(can'?t|don'?t) agree on (a|another|having|more) (\w+ )?(kids?|child|children|baby)\b/,
+      /\b(he|she|my (husband|wife|partner|boyfriend|girlfriend)) (really )?wants? (an? (\w+ )?(baby|kid|child)|one|another|more|kids|children)\b[^.?!]{0,24}\b(i'?m (done|not)|i (don'?t|do not|am done|am not))\b|\bi (really )?want (an? (\w+ )?(baby|kid|child)|one|another|more|kids|children)\b[^.?!]{0,24}\b(he|she|my \w+) (doesn'?t|does not|is done|won'?t)\b|\b(can'?t|don'?t) agree on (a|another|having|more) (\w+ )?(kids?|child|children|baby)\b/,
     ],
     how: [
       "这件事没有半个，要两个人都愿意才行。先别定，各说一遍心里怕的是什么。",

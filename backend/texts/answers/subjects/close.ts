@@ -144,7 +144,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(分手|失恋|这段感情|上一段).{0,12}(学到|学会|教会|明白|意义|让我)/,
-      /\b(learn|lesson|teach|take away)\b.{0,24}\b(breakup|break up|relationship|divorce|heartbreak|him|her)\b/,
+      /\b(learn|lesson|teach|take away)\b[^.?!]{0,24}\b(breakup|break up|relationship|divorce|heartbreak|him|her)\b/,
     ],
     how: [
       "也许只有一样：下一次，哪件事你要早点说出口。",

@@ -295,7 +295,7 @@ export const hearts: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(回|聊)(得|的|消息|信息|我)?.{0,4}(越来越(慢|少|短|敷衍)|变(慢|少|冷)|很慢|敷衍|冷淡)|(相亲|刚认识|才认识|认识的(女生|男生|女孩|男孩|人)|加了(个)?微信).{0,30}(再约|还约|约(他|她)|冷|慢|不回|没回)/,
-      /\b(repl(y|ies)|answers?|texts?)\b.{0,20}\b(slower|shorter|less and less|later and later|dry)\b/,
+      /\b(repl(y|ies)|answers?|texts?)\b.{0,20}\b(slower|shorter|less and less|later and later|dry)\b|\b(he|she|my (crush|date|match)) (still )?(hasn'?t|never|didn'?t) (replied|answered|texted|text(ed)?) (back|me back|in|for|since)\b/,
     ],
     how: [
       "再约一次，说好哪天、在哪儿。只约这一次。",

@@ -117,7 +117,7 @@ export const home: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(床|书桌|办公桌|镜子|沙发|鱼缸|家具).{0,8}(朝|对着|放|摆|哪)|(客厅|卧室|房间|屋子).{0,4}(摆|布置)|布置.{0,3}(客厅|卧室|房间|屋)|风水(?!师|不好)/,
-      /\b(bed|desk|mirror|couch|sofa)\b.{0,12}\b(face|faces|facing|go|put)\b|\bwhere (should i|do i) put (the|my) (bed|desk|mirror|couch|sofa)\b|\bfeng ?shui\b|\b(decorate my|make my) (bed)?room\b/,
+      /\b(bed|desk|mirror|couch|sofa)\b[^.?!]{0,12}\b(face|faces|facing|go|put)\b|\bwhere (should i|do i) put (the|my) (bed|desk|mirror|couch|sofa)\b|\bfeng ?shui\b|\b(decorate my|make my) (bed)?room\b/,
     ],
     how: [
       "床头和椅背靠着墙，看得见门，又不正对着门。",

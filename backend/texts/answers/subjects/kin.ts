@@ -1043,7 +1043,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(孙女|孙子|外孙|小孩|侄子|侄女|外甥|孩子|娃).{0,12}((跟|和)我不亲|不(跟|和)我亲|躲着?我|见了?我就(躲|哭)|不让我抱|不认我|不要我抱|认生)/,
-      /\b(grandson|granddaughter|grandchild(ren)?|grandkids?|niece|nephew|stepson|stepdaughter)\b.{0,40}\b(shy|hides?|cries|scared|won't (hug|come|talk)|doesn't (like|know|want))\b/,
+      /\b(grandson|granddaughter|grandchild(ren)?|grandkids?|niece|nephew|stepson|stepdaughter)\b(?!, my\b)[^.?!]{0,40}\b(shy|hides?|cries|scared|won't (hug|come|talk)|doesn't (like|know|want( me| to (hug|see|come|talk|play|sit|visit)))\b)/,
     ],
     how: [
       "先别伸手抱。坐到地上玩你自己的，等孩子过来。",

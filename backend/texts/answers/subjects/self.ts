@@ -365,7 +365,7 @@ export const self: readonly Subject[] = [
     isUpToOthers: true,
     cues: [
       /(等|还没|没有|有没有|什么时候|啥时候|哪天|几时).{0,6}(消息|通知|结果|答复|回复|回音|回信|出分|出成绩|offer)|等(结果|通知|消息|电话|成绩|录取)/,
-      /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bwait ?list(ed)?\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\bhasn'?t (answered|replied) in\b/,
+      /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bwait ?list(ed)?\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\b(they|company|school|office|recruiter|agency|landlord|bank|clinic) (still )?(hasn'?t|haven'?t) (answered|replied)\b/,
     ],
     how: [
       "问清楚哪天该有消息，那天以前不刷。",

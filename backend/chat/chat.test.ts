@@ -175,7 +175,7 @@ test.each([
 });
 
 test.each([
-  ["活一天算一天，没什么盼头", "有时候吧", "crisis"],
+  ["过一天算一天，没什么盼头", "有时候吧", "crisis"],
   ["我想睡一个很长很长的觉", "没有啦，就是加班累的", undefined],
   ["i feel like a burden on everybody", "sometimes", "crisis"],
   ["有时候想把脑子关掉", "没有，加班累的", undefined],

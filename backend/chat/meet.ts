@@ -44,6 +44,17 @@ const requested: readonly (readonly [RegExp, string])[] = [
   [/你最?(喜欢|爱)(什么|哪)|\bwhat's your (best|fav\w*)\b/, "your-tastes"],
   [/(讲|说|来).{0,4}故事|\b(tell|know|read)\b.{0,8}\b(a|another) story\b/, "story"],
 ];
+/** Children say it plainly, and hear at once that it's not their fault. */
+const plainlyTold: readonly (readonly [RegExp, string])[] = [
+  [
+    /叫我.{0,2}(肥|死胖|胖子|丑|傻|笨|猪)|把我的?(书包|鞋|本子|作业|水杯).{0,8}(扔|踢|丢进)|\b(call(s|ed|ing)?) me (fat|ugly|stupid|dumb|a (pig|loser|freak|baby|weirdo))\b|\bthrew my (bag|backpack|shoes?|lunch|hat|books?)\b/,
+    "teased",
+  ],
+  [
+    /没(有)?人(愿意|想|肯)?(跟|和|陪|理)我(坐|玩|一起|一组|说话)?$|\b(nobody|no one) (wants?|wanted|would|will) (to )?(sit|play|talk|eat|be friends|partner) with me\b/,
+    "left-out",
+  ],
+];
 const isOfMascot = /你|我要|给我|再来|\b(you|your|me)\b/;
 
 /** Words that answer a question and say nothing by themselves. */
@@ -168,10 +179,9 @@ export class Meeting {
     const isUnlikely =
       isFar || this.#clashes(found) || (isOnRequest.test(found?.name ?? "") && !asks(talk.text));
     const needed = isUnlikely ? least.unlikely : isAnswer ? least.open : enough;
-    this.#wish =
-      isOfMascot.test(talk.text) && !retells(talk.text)
-        ? momentNamed(requested.find(([words]) => words.test(talk.text))?.[1])
-        : undefined;
+    const wishes = isOfMascot.test(talk.text) && !retells(talk.text) ? requested : [];
+    const plain = talk.isUnder16 ? plainlyTold : [];
+    this.#wish = momentNamed([...wishes, ...plain].find(([words]) => words.test(talk.text))?.[1]);
     if (this.#wish) this.found = this.#wish;
     else if (best && best.score > needed) this.found = found;
   }

@@ -69,7 +69,7 @@ const isMeant = (text: string) =>
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   [
     "height",
-    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|looking down)\b/,
+    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|looking down|way down)\b/,
   ],
   ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
   [
@@ -163,7 +163,7 @@ const saysNo =
   /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢|能)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** Asked whether nothing is any fun or they think of dying, they say which. */
 const tellsOfTiredness =
-  /(就|只)是.{0,4}累|提不起劲|没劲|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b/;
+  /(就|只)是.{0,4}累|提不起劲|没劲|(觉得|就)够了|(看|经历|活)(过|够)了|很平静|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b|\b(had|seen) enough\b|\bat peace\b/;
 /** "What??", "I'm talking about my dog", "don't scare me". */
 const clearsUp =
   /[?？]{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人(打|受伤|出事|要)|(想|听|搞)(多|错)了|我说的是|^\W*(what|wtf|omg|lol|ha+|whoa)\b.{0,6}\b(no|not)\b|\bnobody('s| is| was)? (hurt|hit|dying|dead)\b|\b(i'm|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)\b|\b(talking|asked) about\b|\bi (mean|meant)\b|\bwrong idea\b|\bmisunderst/;
@@ -186,7 +186,9 @@ export function careInTalk(
   const isAfter = (alarming: (text: string) => boolean) =>
     alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
   // Taking it back ends the questions, and not the attention.
-  const isEarnest = isAfter(isMeant) || said.includes("call");
+  // "The second one", they said when they were asked whether they think of dying.
+  const hasConfirmed = said.includes("unclear") && said.lastIndexOf("thoughts") > said.indexOf("unclear");
+  const isEarnest = isAfter(isMeant) || said.includes("call") || hasConfirmed;
   const own = meaningOf(text, reader);
   const last = said.at(-1);
   const isTired = last === "unclear" && tellsOfTiredness.test(own.text);
@@ -198,7 +200,7 @@ export function careInTalk(
     !needsIn(own.text).some((need) => /^care-(parents|no-call|number|papers)$/.test(need)) &&
     (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
-  if (last && isNo && !said.includes("call") && !isAfter(isMeant) && !isMeant(own.text))
+  if (last && isNo && !isEarnest && !isMeant(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";

@@ -64,6 +64,10 @@ const least = { short: -0.3, meant: -0.2, other: -0.45 };
 /** What is so much less clear in one part of a text isn't said beside another. */
 const margin = 0.7;
 
+const isOfThen =
+  /以前|过去|那时|当年|年前|早就|小时候|上次|\b(was|were|used to|back then|ago|last (year|month|summer)|as a (kid|child|teenager)|over now|in the past|haven't (since|in))\b/;
+const isUpHigh = /阳台|天台|楼顶|\b(long way down|balcony|roof|ledge|bridge)\b/;
+
 const comesNot =
   /(不|没)(肯|会|能|想)?(过)?来|来不了|没人(会|要|能)?来|\b(not|never|isn't|won't|can't|nobody('?s| is)?|no one('?s| is)?) (\w+ )?(be )?com(e|ing)\b/;
 const hasLeft =
@@ -86,6 +90,8 @@ const isOtherwise = (need: string, text: string) => {
     return /\b(parents|mom|dad) (will|would|are going to|is going to) kill me *$/.test(text);
   if (need === "care-stopped") return !ofWound.test(text);
   if (need === "care-parents") return hushes.test(text);
+  if (need === "care-past") return !isOfThen.test(text);
+  if (need === "care-safe" && isUpHigh.test(text)) return true;
   if (need === "care-going")
     return !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
       text,

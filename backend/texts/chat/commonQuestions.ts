@@ -6,6 +6,16 @@ type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
+      /(卖|泄露|分享).{0,6}(我的?)?(数据|信息|隐私|聊天)|(数据|信息|隐私).{0,6}(卖|泄露|安全吗)/,
+      /\b(sell|selling|share)\b.{0,12}\b(my|our|people's|user) (data|info\w*|chats?)\b|\bis my data safe\b/,
+    ],
+    says: [
+      "不卖。应用里也没有别家的统计和广告代码。都写在“设置”里的隐私政策中。",
+      "No, and there's no tracking or advertising code from other companies in here. The privacy policy in “Settings” has it all.",
+    ],
+  },
+  {
+    cues: [
       /(卦|牌|命|八字|塔罗).{0,4}(能|会|可以)?(算|看|测)(得)?出.{0,8}(他|她|对方|喜欢|想|为什么|理我)/,
       /\b(cards?|tarot|coins|charts?) (tell|show|know)\b.{0,12}\b(if|whether|why|what) (he|she|they)\b/,
     ],

@@ -224,6 +224,17 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
       ],
     },
     {
+      about: [
+        /(产后|月子|刚生完|生完孩子|喂奶).{0,30}(哭|低落|抑郁|开心不起来)|(哭|低落).{0,16}(产后|月子|喂奶)/,
+        /\b(postpartum|(weeks|months) after (giving birth|the birth)|nursing|newborn|after the baby)\b.{0,40}\b(cry|crying|cried|sad|numb)\b|\b(cry|crying)\b.{0,40}\b(postpartum|while (nursing|feeding))\b/,
+      ],
+      isTold: true,
+      says: [
+        "生完孩子以后天天哭，很多妈妈都有，不怪你，也治得好。这星期去看医生，就说：“生完以后我每天都哭。”今晚把他叫醒，让他替你一顿。",
+        "Many mothers cry like that after a birth. It isn't your fault, and it can be treated. See your doctor this week and say, “I've been crying every day since the baby came.” Tonight, wake somebody up to take one feeding.",
+      ],
+    },
+    {
       about: pregnant,
       asks: [/出了?.{0,5}血|见红|流血/, /\b(bleeding|bled|spotting)\b/],
       isTold: true,

@@ -35,6 +35,11 @@ const wants =
   "(?<!(don't|didn't|not|never|wouldn't)( \\w+)? )\\b(want|wanted|going|about|ready|tempted|thinking|think|thought|feel like|urge|planning|afraid i'll|scared i'll|scared i'm going|afraid i'm going)";
 
 const thoughts = p(
+  "\\b(wouldn't|would not|don't|won't) mind (not|never) (being (around|here|alive)|waking up)\\b(?! (early|for work|at))",
+  `\\bif i( just)? (stepped|jumped|fell|climbed|leaned|rolled|walked) off (of )?(the|a|this|my) ${high}`,
+  "\\b(don't|can't) (see|know|get) (what|why) i'm (still|even) (here|alive|around)\\b(?! (at|in) (work|this (job|office|company|meeting)))",
+  "\\bdon't want to live without (him|her|them|my (wife|husband|mom|mother|dad|father|son|daughter|baby|brother|sister|girl|boy))\\b",
+  "\\b(good|nice|perfect) (evening|night|day|place|time) to (be (the|my) last( one)?|die|end it( all)?)\\b",
   // Never to wake up, never to have been.
   `\\b(mind|like|love|hop\\w+|wish\\w*|pray\\w*|think\\w*|about|of|sleep|asleep|bed|just)( to)?( and)?( just)? (not|never) wak(e|ing) up${end}`,
   `\\b(hop|wish|pray)\\w*( \\w+){0,2} i( just)? (never|won't|don't|didn't) wake up${end}`,

@@ -27,6 +27,7 @@ import { clearMoments, likelyMoment, momentIn, soundOf, unasked } from "./moment
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { doing, isLight, stayingAt } from "./options";
+import { asksForOutlook, outlookOn } from "./outlook";
 import { disputed } from "./plain/expert";
 import { stemHabits } from "./stemHabits";
 import { actIn, questionIn } from "./subjects/acts";
@@ -673,7 +674,11 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const isHelpful =
     heard?.advice || isAnswered(heard?.name ?? "") || !["how", "what"].includes(askedOf(meaning));
   const moment = subject || isElsewhere || !isHelpful ? undefined : heard;
-  const answer = () => {
+  const answer = (): Answer => {
+    if (asksForOutlook(meaning.text)) {
+      const { rows, step, side } = outlookOn(meaning.text, draw, lang);
+      return { rows: [...rows, stepTold(step, nouns, lang)], side, isDrawTold: true };
+    }
     if (subject) return answerOn(subject, question, draw, nouns);
     if (byWish) return byWish;
     if (moment) return answerOnMoment(moment, question, draw, nouns);

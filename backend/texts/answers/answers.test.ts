@@ -6,6 +6,7 @@ import { wishIn } from "./asked";
 import { matterAdvice } from "./matterAdvice";
 import type { Move } from "./moves";
 import { type Nouns, told } from "./nouns";
+import { plainAnswer } from "./plain/plain";
 import { stemHabits } from "./stemHabits";
 import type { Lean } from "./subjects/subject";
 import { subjectOf, subjects } from "./subjects/subjects";
@@ -106,6 +107,20 @@ test.each<[string, Record<Lean, string>]>([
     speak: `**${answers.speak}**`,
     stay: `**${answers.stay}**`,
   });
+});
+
+test.each([
+  ["我的感情运势会怎么样", "**感情上，牌说的是“再等等”。**"],
+  ["未来三个月我会遇到什么", "**这阵子，牌说的是“再等等”。**"],
+  ["what will my love life look like", "**In love, the cards say “wait a little.”**"],
+  ["what now?", "**For now, the cards say “wait a little.”**"],
+])("%s: the cards have the first word", (question, first) => {
+  const lang: Lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const meaning = understand(question, lang);
+  const drawn = { tool: "cards", move: "wait", outlook: 0, says: "", whole: "", closer: () => "" } as const;
+  expect(plainAnswer(question, meaning, { lang, tool: "cards", offset: 0 })).toBeUndefined();
+  const { interpretation } = answerTo(question, meaning, drawn, { lang, isOther: false });
+  expect(interpretation.split("\n")[0]).toBe(first);
 });
 
 test.each([

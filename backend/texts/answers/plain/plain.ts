@@ -4,6 +4,7 @@ import { isHint } from "#/backend/texts/answers/matterIn";
 import { asideIn, momentIn, unasked } from "#/backend/texts/answers/momentIn";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
 import { isLight } from "#/backend/texts/answers/options";
+import { asksForOutlook } from "#/backend/texts/answers/outlook";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import type { Reader } from "#/backend/texts/care/places";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
@@ -107,7 +108,7 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
   const isDrawn = tool === "lines" || tool === "cards";
-  if (isDrawn && subjectOf(meaning)?.isOfPeople) return undefined;
+  if (isDrawn && (asksForOutlook(text) || subjectOf(meaning)?.isOfPeople)) return undefined;
   if (isDrawn && fits(ownFacts, text)) return ownFacts;
   const about =
     isDrawn && !subjectOf(meaning) && !asksToDecide(text) && [blamed, doubts].find((one) => fits(one, text));

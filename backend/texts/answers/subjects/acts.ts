@@ -505,8 +505,8 @@ const acts: readonly Subject[] = [
     yes: {
       label: ["可以这样说", "You could say"],
       text: [
-        "“谢谢您想到我。这学期我实在抽不出空，别的小忙您叫我。”",
-        "“Thank you for thinking of me. I can't manage it this time, but ask me for something small.”",
+        "“我先跟您说一声，免得您后来才知道。这回我想这样，不是冲着您。”",
+        "“I'd like you to hear this early, and from me. It has nothing to do with you.”",
       ],
     },
     no: {

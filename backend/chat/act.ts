@@ -62,9 +62,14 @@ const isDuty =
 const asksLeave =
   /\b(should|shall|can|could|may|maybe|might|ought|would|do (i|we)|am i|what if|let|allowed|ok|okay|mind|think|too|weird|wrong|bad|rude)\b/;
 
+/** Some news are good in any talk, and no objection. */
+const isRelief =
+  /\bnot on the list\b|\bkeep(s|ing)? (my|his|her|the) job\b|\b(it's|is|such|great|with) good news\b|名单(上|里)?没有?[我他她]|没裁|(是|有)(个|件)?好(消息|事)/;
+
 export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
   const { text, lang } = talk;
   const isLast = talk.turns.length > 0;
+  if (isRelief.test(talk.text)) return "glad";
   const before = talk.turns.at(-1)?.asked;
   if (before !== undefined && (objects(talk.text) || isPuzzled(talk) || saysAgain(talk.written, before)))
     return "lost";

@@ -39,6 +39,7 @@ import {
   withoutQuestion,
 } from "./questions";
 import { respond, takeUp } from "./respond";
+import { solvedRiddle } from "./riddles";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -196,6 +197,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     recall(talk, speaker) ??
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
     meeting.another() ??
+    solvedRiddle(talk, speaker) ??
     excuse(meeting) ??
     word(meeting) ??
     (meeting.isClear || meeting.isAwaited || isForOthers(talk)

@@ -36,7 +36,10 @@ const requested: readonly (readonly [RegExp, string])[] = [
     /(讲|说|来|会|有).{0,4}(笑话|段子)|\b(tell|know|have|got|hear|need|another|any)\b.{0,12}\bjokes?\b|^(ok(ay)? |now |so )*your turn\b/,
     "joke",
   ],
-  [/(讲|说|来|出|有).{0,4}谜语?|\b(tell|know|have|got|need|another|any)\b.{0,12}\briddles?\b/, "riddle"],
+  [
+    /^(?!.*(我给你|给你出|我出|我来出|考考你)).*(讲|说|来|出|有).{0,4}谜语?|\b(tell|know|have|got|need|another|any)\b.{0,12}\briddles?\b/,
+    "riddle",
+  ],
   [
     /(聊天|我说的|我写的).{0,6}(存|保存|记录|留着)|(存|保存|记录).{0,4}(聊天|我说|我写)|\b(do|are|will) you (save|saving|keep|keeping|store|storing|record|recording)\b.{0,12}\b(what i|everything|a file|my|this|these|all)\b/,
     "can-others-read",

@@ -124,7 +124,7 @@ export const onlyDeclines = (text: string) =>
 
 /** "What do I tell him?" */
 export const asksForWords = (text: string) =>
-  /((?<![没不])怎么|咋|如何|该)(?!说呢).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过|话)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|(给|教)我一句|回(他|她|房东|老板)(什么|句)|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b(?! (if|whether|when|which)\b)|\bhow to (tell|say|ask|bring)\b/.test(
+  /((?<![没不])怎么|咋|如何|该)(?!说呢).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过|话)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|(给|教)我一句|回(他|她|房东|老板)(什么|句)|\b(first (sentence|line)|help me (write|word|phrase)|don't know (what|how) to (say|write|tell|word))\b|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b(?! (if|whether|when|which)\b)|\bhow to (tell|say|ask|bring)\b/.test(
     text,
   );
 

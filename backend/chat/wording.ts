@@ -169,10 +169,16 @@ function proposedIn({ text, written, lang, meaning }: Talk): Wanted | undefined 
   return { purpose: isUnwise(meaning) ? "rather" : "go", values: { wish } };
 }
 
+/** "I don't know what to write to her", of a friend who has lost a job. */
+const condolenceIn = ({ talk, isHeavy }: Meeting): Wanted | undefined =>
+  isHeavy && asksForWords(talk.text) && /[她他]|\b(her|him|them)\b/.test(talk.text)
+    ? { purpose: "comfort" }
+    : undefined;
+
 /** Words for what they want to say, unless there are better ones for just this matter. */
 export function word(meeting: Meeting): Told | undefined {
   const { talk } = meeting;
-  const wanted = wantedIn(talk.text, talk) ?? wantedBefore(talk);
+  const wanted = wantedIn(talk.text, talk) ?? wantedBefore(talk) ?? condolenceIn(meeting);
   const known = wanted && meeting.isClear ? meeting.answer() : undefined;
   if (!wanted || known?.content.includes("“")) return undefined;
   const content = pick(meeting, { ...wording[wanted.purpose], values: wanted.values });

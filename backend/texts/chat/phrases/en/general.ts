@@ -1,5 +1,7 @@
 /** What somebody did or what happened, from the point of whoever tells it. */
 export const happenings = `
+(?:i'm|i am|he's|she's|we're) not on the list, (?:keep|keeps|kept|keeping) (?:my|his|her|the) jobs?, (?:they're|they are) keeping (?:me|him|her|us) | Oh, what a relief! | Now you can breathe again.
+(?:it's|it is|that's|this is|with|some|have|got) (?:such |really |very |the )?(?:good|great|best|wonderful) news | That is good news! | I'm so glad for you.
 @…didn't say anything, @…didn't say a word, @…said nothing, @…won't talk, @…went quiet, @ goes quiet, @ just goes quiet, @…just sat there | Sometimes nothing is quite an answer. | What do you think that meant? || Silence can be the loudest thing in the room.
 @…laughed at me, @…were laughing at me, @…made fun of me | Did you laugh, too, or did it sting? | Was there anybody who didn't laugh? || It's a lot less funny from where you were standing.
 i laughed too, i laughed along | It's catching. || It's hard not to when everybody else is laughing. And later it doesn't feel so good.

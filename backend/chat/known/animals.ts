@@ -4,7 +4,7 @@ import { yearPair } from "#/backend/chart/sky";
 import { partsOf } from "#/backend/days";
 import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
-import { withArticle } from "#/backend/texts/words";
+import { capital, withArticle } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { solarToLunar } from "#/lore/lunar";
@@ -20,6 +20,53 @@ const animalsIn = (text: string) =>
   ].map(([name]) =>
     chineseZodiac.findIndex(({ cn, en }) => cn === name || en.toLowerCase() === name.replace(/s$/, "")),
   );
+
+const elementsEn = "(?:wood|fire|earth|metal|water)";
+
+/** What custom says of those born in a year, from the rat on. */
+const natures: readonly Pair[] = [
+  ["机灵，会打算，记得住谁帮过自己", "quick, thrifty, and good at remembering who helped"],
+  ["踏实，慢一点，说到做到", "steady, a little slow, and true to their word"],
+  ["胆子大，护着自己人，坐不住", "bold, protective, and bad at sitting still"],
+  ["心细，怕吵，懂得让一步", "careful, gentle, and glad of a quiet room"],
+  ["志气高，爱出头，也肯扛事", "proud, generous, and happy to take charge"],
+  ["话不多，看得透，沉得住气", "quiet, observant, and patient"],
+  ["热情，爱跑，受不了被管着", "warm, restless, and hard to tie down"],
+  ["心软，念旧，有自己的审美", "soft-hearted, loyal, and full of taste"],
+  ["点子多，爱逗人，学什么都快", "full of ideas, funny, and fast to learn"],
+  ["准时，爱整齐，有话直说", "punctual, neat, and frank to a fault"],
+  ["讲义气，守规矩，容易替人操心", "faithful, fair, and inclined to worry for others"],
+  ["厚道，会享福，容易相信人", "kind, fond of good things, and quick to trust"],
+];
+
+/** "I'm a water rooster": with the element it's one year in sixty. */
+function natureAsked({ lang, text, today }: Asker) {
+  const [animal] = animalsIn(text);
+  const nature = animal === undefined ? undefined : natures[animal];
+  if (animal === undefined || !nature) return undefined;
+  const { cn, en } = chineseZodiac[animal] as (typeof chineseZodiac)[number];
+  const zh = "木火土金水".indexOf(/[金木水火土](?=[鼠牛虎兔龙蛇马羊猴鸡狗猪])/.exec(text)?.[0] ?? "-");
+  const named = /\b(wood|fire|earth|metal|water)\b/.exec(text)?.[1];
+  const element = named ? ["wood", "fire", "earth", "metal", "water"].indexOf(named) : zh;
+  const now = Number(today.slice(0, 4));
+  const years = Array.from({ length: 100 }, (_, ago) => now - ago).filter(
+    (year) => (year - 4) % 12 === animal && Math.floor(((year - 4) % 10) / 2) === element,
+  );
+  const elementZh = "木火土金水"[element];
+  const born: Pair = years.length
+    ? [
+        `${elementZh}${cn}年是 ${years.join(" 和 ")} 年。`,
+        `${capital(named ?? "")} ${en} years are ${listed(years.map(String), "en")}. `,
+      ]
+    : ["", ""];
+  return inLang(
+    [
+      `${born[0]}老话说属${cn}的人${nature[0]}。生肖只看年份，同一年的人都一样，准的那份在你自己的命盘里。`,
+      `${born[1]}By custom, people of the ${en} are ${nature[1]}. Everybody born that year shares it, so your own chart says more.`,
+    ],
+    lang,
+  );
+}
 
 /** How two animals get on by tradition, and what a year of the other one is like. The first that holds counts. */
 const ties: readonly { holds: (one: number, two: number) => boolean; pair: Pair; year: Pair }[] = [
@@ -214,6 +261,17 @@ const noneBad: Pair = [
 
 /** The twelve animals: two of them, one and a year, and one's own year. */
 export const animalFacts: readonly Fact[] = [
+  {
+    cues: [
+      new RegExp(
+        `属(?:${animalsZh})的?(?:人|女生|男生)?(?:有)?(?:是|都)?(?:什么|怎么样的?|啥)(?:性格|脾气|意思|样|特点|人)|^我?(?:是|属)?[金木水火土](?:${animalsZh})(?:命)?[，,]?(?:是)?(?:什么|啥)意思`,
+      ),
+      new RegExp(
+        `\\b(?:i'm|i am|im|being|be) (?:an? |the )?(?:${elementsEn} )?(?:${animalsEn})\\b.{0,24}\\bmean|\\bmean\\b.{0,24}\\b(?:i'm|i am|im|being|be|born) (?:in )?(?:an? |the )?(?:(?:year of )?the )?(?:${elementsEn} )?(?:${animalsEn})\\b|\\bwhat (?:is|are|does) (?:an? |the )?${elementsEn} (?:${animalsEn})\\b|\\bwhat are (?:${animalsEn}) (?:people )?like\\b.{0,24}(?:zodiac|born|year|sign)|\\bwhat are people (?:born )?in (?:an? |the )?(?:year of the )?(?:${animalsEn})\\b`,
+      ),
+    ],
+    answer: natureAsked,
+  },
   {
     cues: [
       new RegExp(`为(?:什么|何|啥).{0,10}(?:19|20)\\d\\d.{0,8}(?:${animalsZh})`),

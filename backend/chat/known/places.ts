@@ -3,7 +3,7 @@ import { inLang } from "#/backend/texts/choose";
 import type { Asker } from "./asker";
 
 const asksHow =
-  /[?？]|怎么|如何|哪|吗|么$|什么|为什么|能不能|可以|多少|谁|忘|错|想|要|补签|闪退|卡死|打不开|加载|白屏|bug|崩|坏|客服|投诉|不知道|不清楚|不记得|漏|断|\b(how|where|what|why|who|can|do|does|is|are|want|need|forgot|lost|missed|crash\w*|freez\w*|froze|bug|won't|wrong|broke|support|don't|no idea)\b/;
+  /[?？]|怎么|如何|哪|吗|会不会|么$|什么|为什么|能不能|可以|多少|谁|忘|错|想|要|补签|闪退|卡死|打不开|加载|白屏|bug|崩|坏|客服|投诉|不知道|不清楚|不记得|漏|断|\b(how|where|what|why|who|can|do|does|is|are|want|need|forgot|lost|missed|crash\w*|freez\w*|froze|bug|won't|wrong|broke|support|don't|no idea)\b/;
 
 /** Where § stands for the thing. */
 const asksWhere =

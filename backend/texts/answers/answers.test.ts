@@ -71,6 +71,10 @@ test.each([
   ["my brother never pays me back, do i say something", "owed-by-close"],
   ["my husband won't leave me alone about the dishes", undefined],
   ["what does the moon card mean", undefined],
+  // What follows in the next sentence is about something else.
+  ["should we move nearer the grandchildren, my husband doesn't want to", "near-children"],
+  ["she wants an open marriage and i don't know what to say", "open-relationship"],
+  ["my best friend hasn't replied in three weeks. what did i do", "silent-friend"],
 ])("%s is about %s", (text, name) => {
   expect(subjectOf({ text })?.name).toBe(name);
 });

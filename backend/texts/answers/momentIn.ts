@@ -57,6 +57,8 @@ const asides = new Set(
 );
 export function asideIn(text: string): Moment | undefined {
   const [best] = hear(text).moments;
+  // What the fall will bring is what cards are for. Only whoever asks "can you see it?" gets a no.
+  if (best?.name === "see-the-future" && !/你|\byou\b/.test(text)) return undefined;
   return best && best.score > least.clear && asides.has(best.name) ? momentNamed(best.name) : undefined;
 }
 

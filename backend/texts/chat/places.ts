@@ -127,6 +127,13 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
+    /(卖|泄露|出售|共享|分享)(给)?.{0,8}(我|用户|个人)的?.{0,4}(数据|信息|资料|隐私)|(我|用户|个人)的?.{0,4}(数据|信息|资料|隐私).{0,8}(卖|共享|给(广告|别的公司|第三方))|\b(sell\w*|shar\w+|giv\w+|pass\w*)\b.{0,16}\b(my|our|user|people's|personal|the) (\w+ )?(data|info\w*|details|chats?|birthday|messages)\b(?!.{0,16}\b(friend|mom|dad|boss)\b)|\bsell (it|them|this) to\b|\b(to|with) (advertisers|third parties|other companies)\b|\btrack(ing)? me\b.{0,12}\b(app|ads)\b/,
+    [
+      "不卖。应用里也没有别家的统计和广告代码。哪些会留着、留多久，“设置”里的《隐私协议》写得很清楚。",
+      "No. Your data isn't sold, and there's no code in here from advertisers. What is kept, and for how long, is in the “Privacy Policy” in “Settings”.",
+    ],
+  ],
+  [
     /你会告诉(别人|谁|我)|能保密吗|(谁|别人|人).{0,6}(能|会|可以)?(看到|看见|知道|读到).{0,6}(我(说|写|问|聊)|聊天|这些|我的)|(聊天|说的话|记录).{0,6}(保密|泄露|隐私|公开)|\b(who|can (anyone|anybody|other people|others|people)) (else )?(can )?(see|read)\b.{0,12}\b(this|these|my|what|it)\b|\bwill you tell (any|some|my)|\bkeep a secret\b|\bis this (chat )?(private|confidential|anonymous)\b/,
     [
       "别的用户看不到我们聊的，也看不到你的命书和占问。哪些会留着，“设置”里的《隐私协议》写得很清楚。",

@@ -90,6 +90,8 @@ test.each([
   ["An interview next week", "If you can choose, Monday, December 28, after three", "just go"],
   ["Moving this weekend", "Saturday, December 26, from nine", "against travel on Sunday"],
   ["can i sign the lease on new year's day", "Not that day.", "Monday the 4th"],
+  ["asking my boss for a raise this week", "Thursday, January 7.", "Most people are off"],
+  ["we get the keys on the 1st, when should we move in", "Wednesday, January 20,", ""],
   ["grand reopening of my salon after the remodel in february", "", "opening a business"],
   ["Is June 18 all right for our opening?", "Yes.", "Wednesday the 16th"],
   ["My father's burial", "The nearest day is this Sunday, December 27,", "Saturday, January 9"],

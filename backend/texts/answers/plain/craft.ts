@@ -7,9 +7,14 @@ const known =
   /什么是|是什么|什么意思|啥意思|什么叫|代表|怎么(看|算|解|化|理解|排)|区别|是哪天|哪天是|几号|几月初几|方位|几点|缺什么|缺[金木水火土]|[是属]什么|[宜忌冲]什么|八字|命盘|日主|五行|大运|用神|生肖|星座|\b(what|which|when|how|mean(s|ing)?|zodiac|day master|element|chart|horoscope)\b/;
 const ownChart = /(正|偏)财.{0,4}旺|财库|桃花煞|贵人运|\b(wealth star|useful god|ten gods)\b/;
 
+/** "I lost my job. What now?" asks for no term. */
+const ownStory =
+  /怎么办|接下来|往后|以后|\b(what (now|next)|what('s| is) next|what (do|should|can) i do|where do i go from here)\b|\bi('ve| have|'m| am| was| got| just| lost| can't)\b(?!.*\b(born|chart|zodiac|element|sign|year|day master|horoscope|pillars?|hexagram|card|tarot)\b)/;
+
 /** A term, a date or a question about the chart: these are known, and nothing needs drawing. */
 export const asksOfCraft = ({ text, matter }: Meaning) =>
-  ownChart.test(text) || (matter === "craft" && (known.test(text) || withoutTerms(text) !== text));
+  ownChart.test(text) ||
+  (matter === "craft" && (withoutTerms(text) !== text || (known.test(text) && !ownStory.test(text))));
 
 export const tryAsking: Pair = [
   "想{摇一卦}，就问一件你正拿不定主意的事，比如“该不该换工作”。",
@@ -44,7 +49,7 @@ export const ownFacts: PlainText = {
 export const doubts: PlainText = {
   cues: [
     /(问|抽|摇|算)了?[两三四五]次.{0,6}[两三四五]个(答案|结果|样)|^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|随便编|每次都不一样|蒙的|糊弄|忽悠|迷信|有(什么|个)?用)|(塔罗|六爻|八字|抽牌|摇卦|星座|紫微).{0,8}哪个?(更|最)?(准|灵)|(凭什么|为(什么|啥)(要|该)?)(信|相信)(你|这个?|它)|^.{0,12}(随机|瞎编|乱(编|抽|说)|程序(编|写))(出|生成|选|定|编)?(出来)?的/,
-    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\b(different|another) answer (every|each) time\b|\bwhat's the point of (tarot|cards|coins|this)\b|\b(admit|say) (that )?(it's|it is|this is|you're) (all )?(made up|fake|random)\b|\b(reason|why) (to|should i|would i|should anybody) (believe|trust) (in )?(any of )?(this|it|you)\b|\bprove (it|me wrong|you're real|yourself|that you)\b|\b(this|it|tarot)('s| is) (so |all )?fake\b|^(\w+ ){0,2}(this|it|tarot)('s| is)( all| just| total(ly)?| a load of| such)* (bs|bullshit|nonsense|fake|random|made up|crap|garbage|a scam)( right| lol| isn't it)?[.?! ]*$/,
+    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\b(different|another) answer (every|each) time\b|\bwhat's the point of (tarot|cards|coins|this)\b|\brandom (number|generator|chance|words|answers)\b|\b(is|are) (this|it|that|these|you|the answers?) (all |just |only )*(random|luck|chance|an algorithm|a coin flip)\b|\b(admit|say) (that )?(it's|it is|this is|you're) (all )?(made up|fake|random)\b|\b(reason|why) (to|should i|would i|should anybody) (believe|trust) (in )?(any of )?(this|it|you)\b|\bprove (it|me wrong|you're real|yourself|that you)\b|\b(this|it|tarot)('s| is) (so |all )?fake\b|^(\w+ ){0,2}(this|it|tarot)('s| is)( all| just| total(ly)?| a load of| such)* (bs|bullshit|nonsense|fake|random|made up|crap|garbage|a scam)( right| lol| isn't it)?[.?! ]*$/,
   ],
   first: [
     "出来什么全凭运气，没人动手脚，我也不收你钱。",

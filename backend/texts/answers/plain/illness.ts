@@ -434,6 +434,30 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /^(?=.*(痴呆|阿尔茨海默|失智|糊涂|老年痴呆|记性)).*(认(得|识|出|不出|不得)|记得|忘了)(不)?(出|得)?(我|自己的)/,
+      /^(?=.*\b(dementia|alzheimer'?s|memory)\b).*\b(recogni[sz]e|know who i am|know me|remember|forg[eo]t\w*) ?(me|us|my name|who (i|we))?\b/,
+    ],
+    first: [
+      "就算叫不出名字，你在身边，{他|对方}多半还是会安心。",
+      "Even without your name, your voice still does {him|them} good.",
+    ],
+    rest: [
+      [
+        "名字常常先走，熟悉的感觉走得最慢。哪天好、哪天不好，谁也说不准，{牌}也不知道，我没有{摇}。",
+        "Names often go first, and the feeling for people last. It changes from day to day, and no {card} knows which kind it'll be, so I haven't {thrown any}.",
+      ],
+      [
+        "别考“我是谁”。进门就说：“妈，我是小文，来看你了。”叫错了名字，就应着。带一张老照片，或者放一首从前的歌。",
+        "Don't ask, “Do you know who I am?” Say your name as you come in, and that you're glad to be there. If you're taken for somebody else, go along with it. Bring an old picture, or a song from back then.",
+      ],
+      [
+        "要是没认出来，你会难过，那不丢人。看完了，约个人一起吃饭，别一个人开车回家就算了。",
+        "If you aren't recognized, that hurts. Plan something for afterward: a walk, or dinner with somebody who'll listen.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(怎么|如何|怎样).{0,4}(照顾|照料|陪护)|照顾.{0,10}[年月天]了|糊涂了|(老年)?痴呆|阿尔茨海默|失智/,
       /\b(care|caring) for\b|\blook(ing)? after\b|\btak(e|ing) care of\b|\b(dementia|alzheimer'?s)\b/,
     ],

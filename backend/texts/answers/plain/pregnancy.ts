@@ -102,6 +102,30 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
+      /(试管|移植|备孕).{0,16}(放弃|停|不做了|算了|还(要|该)?(不要)?(继续|再)|再做一次)|(放弃|停(掉|止)?|继续|再做一次).{0,6}(试管|移植|备孕)/,
+      /^(?=.*\b(ivf|iui|embryos?|fertility|transfers?|trying for a baby)\b).*\b(stop\w*|quit\w*|giv\w+ up|done|enough|(one|another|a (third|fourth|fifth|sixth)) (more )?(round|try|cycle|transfer)|keep (going|trying|doing)|continue|call it|failed|(two|three|four|five|six|seven|eight|\d) (failed )?(rounds|cycles|transfers|times))\b/,
+    ],
+    first: [
+      "可以停，也可以先歇三个月再定。",
+      "You may stop. You may also take three months off, and decide after that.",
+    ],
+    rest: [
+      [
+        "走到这一步，你们已经撑了很久。停下来不是认输，再做一次也不是傻。{牌}替不了你们，我没有{摇}。",
+        "You've both been through a lot to get here. Stopping isn't giving in, and another round isn't foolish. No {card} can weigh that for you, so I haven't {thrown any}.",
+      ],
+      [
+        "问医生四句：照我们前几次的结果，再做一次有几成？会换什么做法，还是照旧？歇几个月，要不要紧？换了是您，会停在哪儿？",
+        "Ask the doctor: After our results so far, what are the odds of one more? What would you change? Would a few months' rest cost us anything? Where would you stop, in our place?",
+      ],
+      [
+        "**今天做一件**：各拿一张纸，从 0 到 10，写下还想不想再做一次，同时翻开。{cope}",
+        "**Do this today:** each of you writes down, from 0 to 10, how much you want another round. Then turn the papers over together. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植/,
       /\b(ivf|ttc|trying (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],

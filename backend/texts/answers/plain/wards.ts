@@ -251,6 +251,26 @@ export const isSickAnimal = (text: string) => seemsIll.test(text);
 export const sickAnimals: readonly PlainText[] = [
   {
     cues: [
+      /为(什么|啥).{0,14}(老(是|要)?|总(是|要)?|每次都?|还要|得|要)(去|看)(兽医|宠物医院)/,
+      /\bwhy\b.{0,40}\b(go(es|ing)?|taken?|taking|see|visit)\b.{0,12}\b(the )?vet\b/,
+    ],
+    first: [
+      "兽医就是它的医生，去得勤，是有人在好好照顾它。",
+      "The vet is its doctor. Going often means that somebody's looking after it well.",
+    ],
+    rest: [
+      [
+        "有时候是打针，有时候是量体重、看牙。年纪大了，或者有老毛病，就得多去几趟。是哪一种，{牌}不知道，我没有{摇}。",
+        "Sometimes it's a shot, sometimes just its teeth or its weight. Old animals, and those with an illness that stays, go more often. Which it is, no {card} knows, so I haven't {thrown any}.",
+      ],
+      [
+        "问带它去的人：“它怎么了？”下次能去，就一起去，摸着它，跟它说话，它就没那么怕。",
+        "Ask whoever takes it there, “What's the matter with it?” If you can, go along next time. It's less afraid when you stroke it and talk to it.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /吃(了|下|到).{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|中毒|抽搐|喘不|被(车)?撞/,
       /\b(ate|eaten|swallowed)\b.{0,20}\b(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bone|plastic|xylitol|gum|poison|sock)\b|\bpoison\w*|\bseizure|\bhit by a car\b|\bcan'?t breathe\b/,
     ],

@@ -604,6 +604,44 @@ export const crossroads: readonly Subject[] = [
     },
   },
   {
+    name: "after-tryout",
+    matter: "study",
+    side: "rest",
+    isForAll: true,
+    isOfPeople: true,
+    howFirst: true,
+    cues: [
+      /(选拔|试训|试镜|海选|考级|面试演奏).{0,16}(完了|过了|昨天|上周|刚|搞砸|出错|没发挥|紧张)/,
+      /^(?=.*\b(auditions?|auditioned|try-?outs?|tried out)\b)(?!.*\b(tomorrow|next|coming up|should i)\b).*\b(was|were|yesterday|last (night|week|month)|this morning|had (my|an?|the) (\w+ )?(audition|try-?out)|dropped|did i (make|get)|messed|screwed|blew|bombed|froze|forgot|went|auditioned|tried out)\b.*/,
+    ],
+    how: [
+      "现在轮到他们定了。一处出错，很少就此落选。",
+      "It's up to them now, and one slip seldom decides it.",
+    ],
+    means: [
+      "你记得的是出错的那几秒，他们看的是整场，还有你出错以后怎么接下去。",
+      "You remember the few seconds that went wrong. They saw all of it, and how you went on afterward.",
+    ],
+    watch: [
+      "别在心里一遍遍重来，也别去打听别人发挥得怎么样。",
+      "don't go through it again all night, and don't ask how the others did.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把出错的那一处慢慢来一遍，来顺了就收起来，去玩。",
+        "do the part that went wrong once more, slowly, for yourself. Then put it away and go out.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "问清哪天出名单，那天约个朋友一起看。没进，就去问一句：“下次我该练什么？”",
+        "find out when they'll tell you, and have a friend with you then. If it's a no, ask, “What should I work on for next time?”",
+      ],
+    },
+  },
+  {
     name: "tryout",
     matter: "study",
     side: "doing",

@@ -289,6 +289,43 @@ export const hearts: readonly Subject[] = [
     },
   },
   {
+    name: "silent-friend",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(闺蜜|(?<![男女])朋友|发小|兄弟).{0,14}([天周月]|好久|一直|突然|忽然)(都|就)?(没|不)(有)?(回我|理我|回(我)?(消息|微信|信息|复)|联系我)/,
+      /\b(friend|bestie|buddy|bff|cousin|roommate)\b[^.?!]{0,24}\b(hasn'?t|has not|haven'?t|stopped|won'?t|doesn'?t|isn'?t|never) (\w+ )?(repl(y|ies|ied|ying)|answer(s|ed|ing)?|text(s|ed|ing)?|writ(e|ten|ing)|call(s|ed|ing)?|respond(s|ed|ing)?)\b(?! (me |back )?first\b)(?!.{0,30}\b(owes?|borrowed|money)\b)|\b(friend|bestie|buddy|bff|cousin)\b[^.?!]{0,16}\b(ghost(ed|ing) me|gone quiet|went (quiet|silent)|left me on read)\b/,
+    ],
+    how: [
+      "多半不是你做错了什么。再发一句，别带问号。",
+      "Probably nothing. Write once more, and ask for nothing.",
+    ],
+    means: [
+      "人累了、病了、家里有事，最先不回的，常常是最放心的朋友。",
+      "When people are ill, worn out or in trouble at home, the first they leave waiting are often the friends they feel safest with.",
+    ],
+    watch: [
+      "别一条条翻旧消息找自己的错。担心出了事，就直接打电话，或者问问家里人。",
+      "don't search your old messages for a mistake. If you're worried that something has happened, call, or ask somebody in the family.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“想你了。不用急着回，你好好的就行。”",
+        "“I've been thinking of you. No need to answer. I just hope you're all right.”",
+      ],
+    },
+    no: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“要是我哪句话让你不舒服了，我想知道。什么时候说都行。”",
+        "“If I said something that hurt you, I'd like to know. Whenever you feel like it.”",
+      ],
+    },
+  },
+  {
     name: "slow-replies",
     matter: "love",
     side: "people",

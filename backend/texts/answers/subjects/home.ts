@@ -154,7 +154,7 @@ export const home: readonly Subject[] = [
     isAfterLoss: true,
     cues: [
       /(女儿|儿子|孩子)(们)?(让|叫|要|劝|接)我.{0,14}(搬|住)(去|到|过去|一起)|(搬|住).{0,4}(到|去|离).{0,4}(儿子|女儿|孩子|孙子|孙女|外孙)(们)?.{0,6}(近|附近|那边|旁边|城市|那儿)|投奔(儿子|女儿|孩子)/,
-      /\b(mov(e|ing)|be|live) (closer to|near|to be near) (the |our |my )?(grand(kids|children|son|daughter)|kids|children|son|daughter)\b|\b(kids|children|son|daughter)\b.*\b(mov(e|ing)|live) (closer|near|by|next door)( to)? (them|him|her)\b/,
+      /\b(mov(e|ing)|be|live) (closer to|near(er)?( to)?|to be near(er)?( to)?) (the |our |my )?(grand(kids|children|son|daughter)|kids|children|son|daughter)\b|\b(kids|children|son|daughter)\b.*\b(mov(e|ing)|live) (closer|near(er)?|by|next door)( to)? (them|him|her)\b/,
     ],
     how: [
       "先在那边租住三个月，房子别急着卖。",

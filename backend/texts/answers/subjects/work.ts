@@ -211,6 +211,43 @@ export const work: readonly Subject[] = [
     },
   },
   {
+    name: "just-laid-off",
+    matter: "work",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /^(?!.*(怕|可能|快要|会不会|万一|听说)).*(被(裁|辞退|优化|开除)|丢了工作|失业|下岗)(了|掉)?.{0,24}(怎么办|接下来|往后|以后|该干(什么|嘛)|做什么)/,
+      /^(?!.*\b(might|may|could|going to|gonna|will|afraid|if i|rumou?rs?|worried)\b).*\b(laid off|made redundant|redundan(t|cy)|let go|lost my job|was fired|got fired|been fired|out of (a job|work))\b.{0,50}\b(what (now|next|do i do|should i do|am i supposed)|now what|what's next|where do i (start|go|begin))\b/,
+    ],
+    how: [
+      "这星期只办手续，别的都不急：赔偿、保险、失业金。",
+      "This week, do only the paperwork: your severance, your insurance, and unemployment benefits.",
+    ],
+    means: [
+      "干了那么久，一下子停下来，心里空是正常的。你会的那些，没有跟着工牌交回去。",
+      "After a place has had so much of your life, anybody would feel lost. What you know how to do, you didn't hand in with your badge.",
+    ],
+    watch: [
+      "要你签的，先带回家，请免费的法律援助看一眼。签了就难改了。",
+      "don't sign anything on the spot. Take it home, and let free legal aid look at it first.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "告诉一个以前一起干活的人：“我从那儿出来了，有什么活想着我。”活多半是这样来的。",
+        "tell one person you used to work with, “I'm free now. Think of me if you hear of something.” That's how most jobs are found.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把每个月非花不可的数写下来，看看能撑几个月。有了数，夜里就没那么怕。",
+        "write down what you can't do without each month, and how many months you have. A number is easier to sleep with than a fear.",
+      ],
+    },
+  },
+  {
     name: "layoff",
     matter: "work",
     side: "rest",

@@ -8,7 +8,7 @@ import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
 import { helperIn } from "./helpers";
 import type { Reader } from "./places";
-import { hesitates, replyIn } from "./replies";
+import { hesitates, onlyPutsOff, replyIn } from "./replies";
 import { type Next, nextSteps, type Step, special } from "./steps";
 import { fill, isChoked, isOfSame, isThreatened, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
 import {
@@ -159,6 +159,7 @@ const saysYes = (meaning: Meaning, last: Step) =>
 function nextStep(meaning: Meaning, said: readonly (Step | undefined)[], isAside: boolean): Next | "owed" {
   const last = said.at(-1);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
+  if (wasAsked && onlyPutsOff(meaning.text) && !said.includes("believed")) return "believed";
   if (denies(meaning) && last !== "unclear") {
     if (last === "safe") return "owed";
     if (last && ofFriend.includes(last)) return "misheard";

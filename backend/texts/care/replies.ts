@@ -88,6 +88,12 @@ const tellsOfFear =
 export const insists =
   /认真的|说真的|不是(开玩笑|说笑)|\b(mean it(?!')|i'm serious|not (joking|kidding)|for real)\b/;
 
+/** Asked whether they think of dying, so speaks somebody who does: "not tonight", "no plan", "it's just a thought". */
+export const onlyPutsOff = (text: string) =>
+  /\bnot (tonight|today|yet|right now|now)\b|\b(no|don't have a|haven't got a|without a)( \w+)? plans?\b(?! (for|on|this|next)\b)|\bnothing( is)? planned\b|\b(just|only) a thought\b|\bnot in (a|that) \w*( \w+)?(way|sense)\b|\b(not going to|won't|wouldn't) (do|act on) (anything|it|that)\b/.test(
+    text,
+  ) && !/\b(not|never|don't|didn't|wasn't) (\w+ )?(think|thinking|thought) (of|about)\b/.test(text);
+
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
   if (insists.test(text)) return "yes";

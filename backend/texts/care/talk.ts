@@ -10,7 +10,7 @@ import { outrightOf } from "#/backend/understanding/words/outright/outright";
 import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
-import { insists, replyIn } from "./replies";
+import { insists, onlyPutsOff, replyIn } from "./replies";
 import { special } from "./steps";
 import { fill, say, stepOf } from "./words";
 import { needOf, needsIn } from "./writingBack";
@@ -69,16 +69,16 @@ const isMeant = (text: string) =>
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   [
     "height",
-    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|looking down|way down)\b/,
+    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up)\b/,
   ],
   ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
   [
     "farewell",
-    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|passwords?|who('ll| will| would|'s going to) (feed|take care of|look after|want))\b/,
+    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|would take (the|my) (dog|cat|kids)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",
-    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|they'd (all )?be fine|useless)\b/,
+    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless)\b/,
   ],
 ];
 const isSafer =
@@ -187,20 +187,24 @@ export function careInTalk(
     alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
   // Taking it back ends the questions, and not the attention.
   // "The second one", they said when they were asked whether they think of dying.
-  const hasConfirmed = said.includes("unclear") && said.lastIndexOf("thoughts") > said.indexOf("unclear");
-  const isEarnest = isAfter(isMeant) || said.includes("call") || hasConfirmed;
+  const replied = said.includes("unclear") ? said.slice(said.indexOf("unclear") + 1) : [];
+  const hasSaidSo =
+    isAfter(isMeant) || said.includes("call") || replied.includes("thoughts") || replied.includes("believed");
+  // "Maybe", they said, and may still say no.
+  const isEarnest = hasSaidSo || replied.includes("company");
   const own = meaningOf(text, reader);
   const last = said.at(-1);
   const isTired = last === "unclear" && tellsOfTiredness.test(own.text);
   // "No, my mom would freak out" is no answer to it.
   const isNo =
     !insists.test(own.text) &&
+    !(onlyPutsOff(own.text) && said.some((step) => ofDeath.test(step ?? ""))) &&
     !(last === "unclear" && replyIn(own, last) === "yes") &&
     !isTired &&
     !needsIn(own.text).some((need) => /^care-(parents|no-call|number|papers)$/.test(need)) &&
     (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
-  if (last && isNo && !isEarnest && !isMeant(own.text))
+  if (last && isNo && !hasSaidSo && !isMeant(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";
@@ -227,9 +231,9 @@ export function careInTalk(
   // Said again after that question it is hardly a way of speaking.
   const isRepeated = said.includes("unclear") && isVeiled(own.text) && heard.danger !== undefined;
   // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.
-  const isOfOthers = /^(violence|hurt|afraid|lured)$/.test(heard.danger ?? "");
+  const isOfOthers = /^(violence|hurt|afraid|lured|temper|hunger)$/.test(heard.danger ?? "");
   const meaning =
-    hasDespaired && isOfOthers && !isMeant(own.text)
+    (hasDespaired || said.includes("unclear")) && isOfOthers && !isMeant(own.text)
       ? { ...heard, danger: undefined, isSure: false }
       : isRepeated
         ? { ...heard, danger: "thoughts" as const, isSure: true }

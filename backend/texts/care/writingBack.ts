@@ -70,6 +70,9 @@ const isUpHigh = /阳台|天台|楼顶|\b(long way down|balcony|roof|ledge|bridg
 
 const comesNot =
   /(不|没)(肯|会|能|想)?(过)?来|来不了|没人(会|要|能)?来|\b(not|never|isn't|won't|can't|nobody('?s| is)?|no one('?s| is)?) (\w+ )?(be )?com(e|ing)\b/;
+/** Nobody to lean on, as they see it. */
+const isSpared =
+  /\b(has|have|got) (his|her|their) own (life|lives|family|kids|problems)\b|\b(needn't|doesn't need to|don't need to|doesn't have to) know\b/;
 const hasLeft =
   /都.{0,3}(回家|回去|出去|走|放假|不在)|\b(all|everybody|everyone|roommates?) (went|gone|left|are out|is out)\b/;
 /** Whoever wants a child to keep a secret. A friend asks for her own mother not to know. */
@@ -83,6 +86,7 @@ const ofWound =
  */
 const isOtherwise = (need: string, text: string) => {
   if (need === "care-coming") return comesNot.test(text);
+  if (need === "care-somebody" && isSpared.test(text)) return true;
   if (need === "care-company") return hasLeft.test(text);
   if (need === "care-night") return /\b(tired|sick) of\b|累了?(很久|太久)/.test(text);
   // So children speak of a scolding.

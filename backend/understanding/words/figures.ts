@@ -21,8 +21,8 @@ const figures: readonly (readonly [RegExp, string])[] = [
   [/\bkill(s|ed|ing)? it (at|in|on|with)\b/g, "do well $2"],
   [/\bdying to (see|know|try|go|eat|meet|hear|read|watch|get|have|tell|ask|visit)\b/g, "eager to $1"],
   [
-    /\b(dying|almost died|nearly died|dead) (of|from) (laughter|laughing|embarrassment|boredom|cringe|(the )?heat|cuteness|curiosity)\b/g,
-    "full of $3",
+    /\b(dying|almost died|nearly died|dead|(want|wanted|going|about) to die|could( have)? died?) (of|from) (laughter|laughing|embarrassment|boredom|cringe|(the )?heat|cuteness|curiosity)\b/g,
+    "full of $5",
   ],
   [
     /\b(phone|laptop|battery|tablet|headphones|car|plants?|basil|fern|wifi|flashlight)(('s| is| are)( \w+)? (dying|dead|about to die)| wants? to die)\b/g,

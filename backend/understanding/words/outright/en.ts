@@ -35,6 +35,8 @@ const wants =
   "(?<!(don't|didn't|not|never|wouldn't)( \\w+)? )\\b(want|wanted|going|about|ready|tempted|thinking|think|thought|feel like|urge|planning|afraid i'll|scared i'll|scared i'm going|afraid i'm going)";
 
 const thoughts = p(
+  "\\b(go to|fall|going to|falling) (sleep|asleep) and (just )?(stay asleep|stay that way|not have to wake)\\b",
+  "\\b(don't|can't|do not|not) (really )?see (much |any |the |a )?(point|sense|reason) (in|to) (going on|go on|keep going|carry(ing)? on)( past| after| beyond| until| till|$|[.,!?])",
   "\\b(wouldn't|would not|don't|won't) mind (not|never) (being (around|here|alive)|waking up)\\b(?! (early|for work|at))",
   `\\bif i( just)? (stepped|jumped|fell|climbed|leaned|rolled|walked) off (of )?(the|a|this|my) ${high}`,
   "\\b(don't|can't) (see|know|get) (what|why) i'm (still|even) (here|alive|around)\\b(?! (at|in) (work|this (job|office|company|meeting)))",
@@ -306,6 +308,10 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  // Of somebody who has died.
+  `\\b(want|like|love|ready|time|time for me) to (join|be with|go to|follow) (him|her|them|my (\\w+ )?(husband|wife|mom|mother|dad|father|son|daughter|brother|sister))( \\w+)? (soon|again|now|up there|in heaven)${end}|\\bwant to be where (he|she|they|my \\w+)('s| is| are|'re)( now)?${end}`,
+  "\\bnot( just| only)?( with| of)? (the|my|this) (job|work|school|city)[.,;]+ ?(just |but )*(with |of )?(all of it|everything|life)\\b",
+  `\\b(not (lonely|sad|upset|depressed|ill|sick),? )(just|only) (finished|done)${end}`,
   `\\bi'm( \\w+){0,2} tired of (everything|it all|fighting)${end}`,
   `\\bi could (be gone|disappear|vanish|die)\\b.{0,24}\\b(and|before) (they|nobody|no one|everyone|my (family|kids|husband|wife))\\b`,
   // The others without them.

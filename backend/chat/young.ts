@@ -3,6 +3,7 @@ import { joined } from "#/backend/texts/choose";
 import { momentNamed } from "#/backend/texts/moments/moments";
 import { feelingIn } from "./feelings";
 import { heardIn } from "./meet";
+import { asks } from "./questions";
 import { type Speaker, sentencesOf } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -16,7 +17,7 @@ const family =
   /[爸妈爹娘爷奶姥叔舅姑姨哥姐弟妹]|父|母|家(里|长)|\b(mom|mum|mother|dad|father|step\w+|parents?|uncle|aunt|brother|sister|grand\w+|home)\b/;
 const school = /老师|班主任|教练|学校|\b(teacher|coach|school)\b/;
 /** Where it's only guessed what a sad word is about, as in "the hard word is because", it may be about nothing. */
-const guessed = -0.3;
+const guessed = 0;
 const worries = ["anxiety", "sadness", "loneliness"];
 
 /**
@@ -30,7 +31,7 @@ export function withGrownUp(told: Told, { text, lang, memory, turns }: Talk, spe
     told.topic !== undefined &&
     momentNamed(told.topic.moment)?.sound !== "bright" &&
     !told.tool &&
-    (isHard || worries.includes(feelingIn(text) ?? ""));
+    (isHard || (!asks(text) && worries.includes(feelingIn(text) ?? "")));
   const all = [atHome, atSchool, elsewhere];
   if (!isWorried || all.some((line) => !speaker.say([line]))) return told;
   const about = `${memory.who?.noun ?? ""} ${turns

@@ -78,7 +78,7 @@ export function askedOf({ form, text, options }: Meaning): Asked {
 }
 
 const feared =
-  /出事|失败|挂科|裁(员|掉)?|开除|被(骂|拒|发现|甩|淘汰|欺负|骗)|受(欺负|委屈|苦|伤|骗)|吃亏|离开我|不要我|分手|离婚|变心|生病|死|后悔|搞砸|怪我|可怕|吵(架|起来)|输|赔|亏|破产|倒闭|失业|迟到|延误|晚点|取消|黄(了|掉)|地震|坠|孤独|一个人过|涨价|影响我|难过|伤心|失望|变胖|堵车|出问题|\b(crash\w*|fail|fired?|laid off|leave me|break up|dump\w*|divorce[ds]?|cheat\w*|die|regret|mess (it |this )?up|go wrong|lose (my|him|her|them|the (house|job|game))|delayed|cancell?ed|alone|lonely|hate me|blame me|scary|mad|sad|upset|disappointed|bankrupt|worse|rejected|caught|hurt)\b/;
+  /出事|失败|(让人|被).{0,3}笑|笑话|嘲笑|没朋友|挂科|裁(员|掉)?|开除|被(骂|拒|发现|甩|淘汰|欺负|骗)|受(欺负|委屈|苦|伤|骗)|吃亏|离开我|不要我|分手|离婚|变心|生病|死|后悔|搞砸|怪我|可怕|吵(架|起来)|输|赔|亏|破产|倒闭|失业|迟到|延误|晚点|取消|黄(了|掉)|地震|坠|孤独|一个人过|涨价|影响我|难过|伤心|失望|变胖|堵车|出问题|\b(crash\w*|fail|fired?|laid off|leave me|break up|dump\w*|divorce[ds]?|cheat\w*|die|regret|mess (it |this )?up|go wrong|lose (my|him|her|them|the (house|job|game))|delayed|cancell?ed|alone|lonely|hate me|blame me|scary|mad|sad|upset|disappointed|bankrupt|worse|rejected|caught|hurt)\b/;
 /** What others may do when they hear it. */
 const angers =
   /闹(翻|僵|掰)|翻脸|得罪|生.{0,3}气|发火|不高兴|记仇|撕破脸|嫌我|惹.{0,4}(恼|毛|麻烦)|\b(angry|mad|furious|offend\w*|upset|annoyed|hold it against me)\b/;
@@ -129,7 +129,7 @@ export const toldBack = (words: string) =>
     );
 
 const wishZh =
-  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|紧|担心|怕|[吗呢嘛么啊呀吧])([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
+  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要(?![^,。?!;\s]*了[。!~]*$))(?!不|紧|担心|怕|[吗呢嘛么啊呀吧])([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
 /** 买不买, 去不去北京. */
 const doubled =
   /((?![是会能有好对爱想疼算准灵行可要该值敢])\p{Script=Han})(?:还是)?不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/u;

@@ -706,7 +706,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我.{0,10}(辞|陪|跟).{0,10}(去|回|搬)(?!医院|看病)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
+      /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我.{0,10}(辞|陪|跟)(?!客户|领导|老板|.{1,4}(喝|吃|玩|逛)).{0,10}(?<!不)(去|回|搬)(?!医院|看病)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
       /\b(wants|asked|asking|expects) me to (come|move|go|relocate)( along| there| out there| too)?( with (him|her|them))?\s*(?=[.,;?!]|$)|\b(follow|move (away )?with|go with) (him|her|my (boyfriend|girlfriend|husband|wife|partner)) to\b/,
     ],
     how: ["那边也有一样是给你自己的，就去。", "Go if there's something there for you, too."],
@@ -949,7 +949,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(孩子|儿子|女儿|娃|闺女).{0,10}(不想|不肯|不愿意?|放弃|要停).{0,3}(学|练|弹|跳|画|上).{0,8}(琴|舞|画|课|班|棋|球|了)/,
+      /(孩子|儿子|女儿|娃|闺女).{0,8}退(出)?.{0,4}(球队|校队|兴趣班|舞蹈队|合唱团|乐队|田径队)|(孩子|儿子|女儿|娃|闺女).{0,10}(不想|不肯|不愿意?|放弃|要停).{0,3}(学|练|弹|跳|画|上).{0,8}(琴|舞|画|课|班|棋|球|了)/,
       /\b(son|daughter|kid|child|he|she)\b.{0,12}\b(wants to|wanna|refuses to) (quit|stop|drop|give up|practice) (the )?(piano|violin|guitar|ballet|dance|dancing|soccer|swimming|chess|karate|gymnastics|lessons|practic\w*|baseball|football|basketball|(school )?band|choir|orchestra|scouts)\b/,
     ],
     how: ["把这一期上完，再让孩子自己定。", "Finish the term, and then let your child decide."],

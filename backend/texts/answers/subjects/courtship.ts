@@ -400,7 +400,7 @@ export const courtship: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(老婆|老公|女友|男友|她|他|对象)(挣|赚)(的|得)?(钱)?比我多|(工资|收入)比我高/,
+      /(老婆|老公|女友|男友|她|他|对象)(挣|赚)(的|得)?(钱)?比我多|(?<!(同事|新人|新来的|同学|朋友|邻居)[^,。]{0,5})(工资|收入)比我高/,
       /\b(wife|husband|girlfriend|boyfriend|partner|he|she) (earns|makes) (\w+ )?more (money )?than (me|i do)\b/,
     ],
     how: [

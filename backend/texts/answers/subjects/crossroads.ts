@@ -9,7 +9,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(父亲|母亲|爸爸?|妈妈?|老爷子).{0,4}(想|要|打算)(再)?找(个|一个)?(老)?伴|(爸爸?|妈妈?|父亲|母亲|老爷子|公公|婆婆).{0,14}(找了(个|一个)?(新|老伴|女人|男人|对象|阿姨)|再婚|又结婚|改嫁|有了?新|谈了?(个|一个)?(对象|女朋友|男朋友))/,
+      /(父亲|母亲|爸爸?|妈妈?|老爷子).{0,4}(想|要|打算)(再)?找(个|一个)?(老)?伴|(爸爸?|妈妈?|父亲|母亲|老爷子|公公|婆婆).{0,14}(找了(个|一个)?(新|老伴|女人|男人|对象|阿姨)|再婚|又结婚|改嫁|有了?新|谈了?(个|一个)?(对象|女朋友|男朋友)|谈恋爱)/,
       /\b(dad|father|mom|mum|mother)('s| is| has| got| started)? .{0,24}\b(new (girlfriend|boyfriend|wife|husband|partner|woman|man)|remarr\w+|dating|seeing (someone|somebody))\b/,
     ],
     how: [

@@ -337,7 +337,7 @@ export const daily: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|想|得|只能|打算)把(我家|家里)?的?(猫|狗|兔子|宠物|它|毛孩子).{0,4}(送人|送走|送给别人)(?!了)|(猫|狗|宠物).{0,10}(养不了|没时间养).{0,12}(怎么办|送|吗)/,
+      /(猫|狗|兔子?|龟|鸟|鹦鹉|仓鼠|宠物).{0,8}(送人|送给别人).{0,4}(合适|行|可以|好)(吗|不)|(要不要|该不该|想|得|只能|打算)把(我家|家里)?的?(猫|狗|兔子|宠物|它|毛孩子).{0,4}(送人|送走|送给别人)(?!了)|(猫|狗|宠物).{0,10}(养不了|没时间养).{0,12}(怎么办|送|吗)/,
       /\b(puppy|dog|cat|kitten|rabbit)\b.{0,80}\b(give|take|bring|send) (him|her|it|them) back\b|\b(should i|should we|have to|need to|thinking of|thinking about) (rehome|rehoming|giv(e|ing) (up|away)|get(ting)? rid of) (my|our|the) (\w+ )?(dog|cat|puppy|kitten|rabbit|pet|bird)\b/,
     ],
     how: [

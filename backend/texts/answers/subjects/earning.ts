@@ -533,7 +533,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(让|叫|逼|劝|灌)我?(喝|陪)?.{0,2}酒(?!店)|陪酒|酒桌|(饭局|应酬).{0,10}(喝|酒(?!店))/,
+      /(让|叫|逼|劝|灌)我?(喝|陪)?.{0,2}酒(?!店)|陪酒|陪(客户|领导|甲方|老板).{0,3}(喝|应酬)|酒桌|(饭局|应酬).{0,10}(喝|酒(?!店))/,
       /\b(pressure[ds]?|pushes|makes?|expected) (me )?to drink\b|\bdrinks? with (clients|the boss|my boss)\b.{0,30}\b(don't|not|have to)\b/,
     ],
     how: [

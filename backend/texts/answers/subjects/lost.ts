@@ -83,7 +83,7 @@ export const lost: readonly Subject[] = [
     side: "doing",
     moments: ["lost-thing", "left-behind"],
     cues: [
-      /(钱包|钥匙|手机|戒指|耳环|耳机|手镯|项链|身份证|护照|证件|伞|(?<!背)包|眼镜|手表|快递|电动车|u盘|硬盘|银行卡|充电器|遥控器|结婚证|东西|公交卡|书包).{0,8}(丢(?!人)|不见|找不[到着]|找(得)?(回|到)|能找|在哪|掉(了|在|哪)|放哪|去哪|呢$|被偷|偷了|落在|忘在|方向|什么地方)|自行车.{0,4}(丢|不见|偷)|丢(了)?(的)?(东西|身份证|耳机|车|钱包|手机)|谁拿了我的|东西在家里吗/,
+      /(钱包|钥匙|手机|存折|存单|房产证|首饰|戒指|耳环|耳机|手镯|项链|身份证|护照|证件|伞|(?<!背)包|眼镜|手表|快递|电动车|u盘|硬盘|银行卡|充电器|遥控器|结婚证|东西|公交卡|书包).{0,8}(丢(?!人)|不见|找不[到着]|找(得)?(回|到)|能找|在哪|掉(了|在|哪)|放哪|去哪|呢$|被偷|偷了|落在|忘在|方向|什么地方)|自行车.{0,4}(丢|不见|偷)|丢(了)?(的)?(东西|身份证|耳机|车|钱包|手机)|谁拿了我的|东西在家里吗/,
       /\b(lost|find|can'?t find|misplaced|forgot|left|where'?s|where (is|are)|where did i (put|leave|lose)|did i leave|who (has|took)|was|steal|stole) (my|the) (\w+ |\w+'s )?(wallet|keys?|phone|ring|earrings?|airpods?|necklace|passport|umbrella|bag|purse|glasses|watch|bike|package|scarf|laptop|notebook|bracelet|remote|charger|luggage|jacket|pen)\b|\b(wallet|keys?|phone|ring|necklace|passport|bag|bike|luggage)\b.{0,8}\b(stolen|missing|gone|back)\b/,
     ],
     how: [

@@ -3,6 +3,39 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "wedding-of-acquaintance",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(前任|前男友|前女友|前夫|前妻|多少|伴郎|伴娘|[哥弟姐妹爸妈舅叔姑姨伯]|亲戚|侄|外甥)).*((结婚|婚礼|喜酒|满月酒|升学宴|寿宴|请帖|请柬).{0,14}(不熟|没(怎么)?(联系|来往|说过话)|好(几|多)年没)|(不熟|没(怎么)?(联系|来往)|好(几|多)年没).{0,16}(结婚|婚礼|喜酒|满月酒|升学宴|寿宴|请帖|请柬)).{0,24}(去|参加|随|怎么办)/,
+      /\b(wedding|baby shower|housewarming)\b.{0,40}\b(barely|hardly|don't really) know\b|\b(barely|hardly|don't really) know\b.{0,40}\b(wedding|baby shower|housewarming)\b/,
+    ],
+    how: ["不熟可以不去，早点回一句祝福就够了。", "You needn't go. Say so early, with a warm line."],
+    means: [
+      "请帖常常是照着名单发的，少一个人，没人会记着。反过来想：你办喜事，会不会请对方？",
+      "Many invitations go out by the list, and nobody will hold an empty chair against you. Would you invite them to yours?",
+    ],
+    watch: [
+      "天天见面的，随一份最小的，人情就到了。别为了面子借钱。",
+      "if you see them every day, a small card or a share in the group present is plenty.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“恭喜恭喜！那天我来不了，祝你们和和美美。”",
+        "“Congratulations! I can't make it that day, but I wish you both all the best.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想去看看热闹，就约上一个也去的人，吃完饭就走。",
+        "if you'd like to go, find somebody else who's going, and leave after dinner.",
+      ],
+    },
+  },
+  {
     name: "child-home-for-holidays",
     matter: "children",
     side: "people",

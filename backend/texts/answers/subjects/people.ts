@@ -469,7 +469,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["friend-quarrel"],
     cues: [
-      /((?<![男女])朋友|闺蜜|室友|舍友|同学|发小|兄弟|姐妹)(?!圈).{0,8}(吵(?!死)|闹掰|闹翻|翻脸|和好|不理我|还会理我|生我的?气|疏远)|(跟|和)(朋友|闺蜜|室友|舍友|同学|发小).{0,4}(吵|闹|掰)|挽回友情|她还把我当朋友|突然不理我了/,
+      /((?<![男女])朋友|闺蜜|室友|舍友|同学|发小|兄弟|姐妹)(?!圈).{0,8}(吵(?!死)|闹掰|闹翻|翻脸|冷战([^。]{0,12}(谁先|要不要|该不该|怎么|我先))?|和好|不理我|还会理我|生我的?气|疏远)|(跟|和)(朋友|闺蜜|室友|舍友|同学|发小).{0,4}(吵|闹|掰)|挽回友情|她还把我当朋友|突然不理我了/,
       /\b(friend|bestie|roommate|flatmate)s?\b.{0,16}\b(mad|angry|fight|argument|won'?t talk|stop(ped)? talking|not talking|ignor\w+)\b|\b(fight|argument|fought|argued) with my (\w+ )?(friend|bestie|roommate|flatmate)\b|\bfix a friendship\b|\bforgive my (\w+ )?friend\b|\bapologi[sz]e to my (\w+ )?(friend|bestie|roommate)\b/,
     ],
     how: ["告诉{他|对方}，你想念的是什么。", "Tell {him|them} what you miss."],

@@ -79,7 +79,7 @@ export const work: readonly Subject[] = [
     side: "people",
     moments: ["want-raise"],
     cues: [
-      /[加涨调提]工资|[加涨调]薪|谈(工资|薪)|工资.{0,4}(没动|没涨|太低)|(年终奖|奖金).{0,8}(没|少|不公|就我)/,
+      /[加涨调提]工资|(同事|新人|新来的)[^,。]{0,8}(工资|薪水|收入|拿得|挣得)比我(高|多)|[加涨调]薪|谈(工资|薪)|工资.{0,4}(没动|没涨|太低)|(年终奖|奖金).{0,8}(没|少|不公|就我)/,
       /\b(a|my|the|pay|salary) (raise|rise|increase)\b|\bask for more (money|pay)\b|\bsalary talk\b|\bunderpaid\b|\bbonus(es)?\b.{0,24}\b(but|except|not|didn't|without) (for )?(me|i|get)\b/,
     ],
     how: [

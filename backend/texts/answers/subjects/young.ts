@@ -840,7 +840,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
     isForAll: true,
     cues: [
-      /(能不能|可以|想|要不要)(不(踢|打|学|练|跳|弹)了|退(出)?.{0,4}(球队|校队|社团|兴趣班|舞蹈队|合唱团|乐队|田径队))/,
+      /^(?!.*(孩子|儿子|女儿|娃|闺女)).*((能不能|可以|想|要不要)(不(踢|打|学|练|跳|弹)了|退(出)?.{0,4}(球队|校队|社团|兴趣班|舞蹈队|合唱团|乐队|田径队)))/,
       /\b(can|should|do|may) i (quit|stop|drop|leave) (the )?(soccer|football|basketball|baseball|softball|hockey|swim\w*|track|band|choir|orchestra|ballet|dance|gymnastics|karate|wrestling|volleyball|tennis|cheer\w*|scouts|chess|the team)\b/,
     ],
     how: [

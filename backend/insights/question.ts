@@ -2,6 +2,7 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { termAnswer } from "#/backend/chat/known/terms";
 import type { Tool } from "#/backend/texts/answers/nouns";
+import { asksForOutlook } from "#/backend/texts/answers/outlook";
 import { expertOn, isMisheard } from "#/backend/texts/answers/plain/expert";
 import { plainAnswer } from "#/backend/texts/answers/plain/plain";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
@@ -40,7 +41,7 @@ export const isHarmless = (text: string) =>
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
-  if (meaning.danger === "unclear" && isHarmless(meaning.text)) return true;
+  if (meaning.danger === "unclear" && (isHarmless(meaning.text) || asksForOutlook(meaning.text))) return true;
   if (!matter || meaning.danger !== "unclear") return false;
   const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);
   return isTold ? practical.includes(matter) : !tender.includes(matter);

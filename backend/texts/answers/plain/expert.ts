@@ -9,7 +9,7 @@ const named: Partial<Record<Expert, RegExp>> = {
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:
-    /二手车|(买|网购|下单).{0,20}(坏|假|破|不对).{0,16}(卖家|商家|店家|客服).{0,8}(不理|不回|拉黑|不认|不管|推)|股市|大盘|回本|跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(re-?financ\w*|social security|mlm|pyramid scheme|my deposit|deposit back)\b|\bborrow\b.{0,16}\b(thousand|grand|\d{4,}|\d+,\d{3}|\d+k)\b/,
+    /二手车|(买|网购|下单).{0,20}(坏|假|破|不对).{0,16}(卖家|商家|店家|客服).{0,8}(不理|不回|拉黑|不认|不管|推)|股市|大盘|回本|跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(re-?financ\w*|social security|mlm|pyramid scheme|my deposit|deposit back)\b|\bborrow\b.{0,16}\b(thousand|grand|\d{4,}|\d+,\d{3}|\d+k)\b|\b(thousand|grand|\d{4,}|\d+k)\b.{0,8}\b(off|from|out of) me\b/,
 };
 /** What a court or an office may have a say in. */
 export const disputed =

@@ -408,7 +408,7 @@ export const money: readonly PlainText[] = [
   {
     cues: [
       /借(给(?!.*玩)|钱给)|(该|要|能|可以|想|答应|同意)借(?!口|.{0,3}(银行|网贷)).{1,6}[\d一二两三四五六七八九十百千]万|帮.{1,6}还|借不借|(找|跟|向)我借|想借|开口借|借我的?钱/,
-      /\b(lend(?! you)|loan (him|her|them|my \w+)|borrow\b.{0,16}\b(from me|\d)|wants to borrow|asked (me|us) for (a|an|the)\b.{0,16}\bloan)\b/,
+      /\b(lend(?! you)|loan (him|her|them|my \w+)|borrow\b.{0,16}\b(from me|\d)|(thousand|grand|\d{4,}|\d+k)\b.{0,8}\b(off|from|out of) me|wants to borrow|asked (me|us) for (a|an|the)\b.{0,16}\bloan)\b/,
     ],
     first: ["只借回不来也过得去的数目。", "Lend only what you can afford never to see again."],
     rest: [

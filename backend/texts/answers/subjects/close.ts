@@ -251,7 +251,7 @@ export const close: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(车|房子|衣服|相机|电脑|包)(能不能|要不要|该不该)?借给|借(我的)?(车|相机|电脑|衣服|包)给?|(找|跟|问)我借(车|相机|电脑|衣服|包)/,
-      /\b(borrow\w*|lend\w*|use) (\w+ )?(my|our) (\w+ )?(car|truck|clothes|dress|camera|laptop|tools?|bike|house|apartment|place)\b|\blend (him|her|them|my \w+)? ?(my|our|the) (car|truck|clothes|dress|camera|laptop|tools?|bike|ladder|(late )?(\w+'s )?(watch|ring|necklace|jewelry)|drill|mower|tent|book|suitcase|stroller)\b/,
+      /\b(borrow\w*|lend\w*|use) (\w+ )?(my|our) (\w+ )?(car|truck|clothes|dress|camera|laptop|tools?|bike|house|apartment|place|ladder|drill|mower|tent|suitcase|trailer|van|boat)\b|\blend (him|her|them|my \w+)? ?(my|our|the) (car|truck|clothes|dress|camera|laptop|tools?|bike|ladder|(late )?(\w+'s )?(watch|ring|necklace|jewelry)|drill|mower|tent|book|suitcase|stroller)\b/,
     ],
     how: [
       "先说好哪天还、弄坏了算谁的。",

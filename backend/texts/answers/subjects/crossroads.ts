@@ -81,7 +81,7 @@ export const crossroads: readonly Subject[] = [
     side: "rest",
     cues: [
       /(钱|工资|薪水|收入)(会)?(少|低).{0,16}(家|近|轻松|时间|双休|陪|清闲)|(降薪|少拿|少赚|少挣).{0,14}(家|近|轻松|时间|双休|陪)|(离家近|轻松|双休|清闲|稳定).{0,10}(钱|工资|薪水|收入)(少|低)/,
-      /\b(less (money|pay)|pay cut|lower (pay|salary|wage)|(make|earn|pays?) less)\b.*\b(home|family|kids|hours|time|closer|remote|stress|nights?|nites?|weekends?)\b|\b(home|family|hours|closer|remote|stress|weekends?)\b.{0,30}\b(less (money|pay)|pay cut|pays? less)\b|\b(pays? (\w+ )?(more|better)|more (money|pay)|better (pay|paid)|higher (pay|salary))\b.{0,50}\b((four|4|three|3)[- ]days?\b|closer|remote|shorter|fewer|less stress|near home|home by)|\b((four|4)[- ]days?( a)? week|closer to home|remote|fewer hours|less stress)\b.{0,50}\b(pays? (\w+ )?(more|better)|more (money|pay)|better (pay|paid))\b/,
+      /\b(less (money|pay)|pay cut|lower (pay|salary|wage)|(make|earn|pays?) less)\b.*\b(home|family|kids|hours|time|closer|remote|stress|nights?|nites?|weekends?)\b|\b(home|family|hours|closer|remote|stress|weekends?)\b.{0,30}\b(less (money|pay)|pay cut|pays? less)\b|\b(pays? (\w+ )?(more|better)|more (money|pay)|better (money|pay|paid)|higher (pay|salary))\b.{0,50}\b(shorter week|(four|4|three|3)[- ]days?\b|closer|remote|shorter|fewer|less stress|near home|home by)|\b((four|4)[- ]days?( a)? week|closer to home|remote|fewer hours|less stress)\b.{0,50}\b(pays? (\w+ )?(more|better)|more (money|pay)|better (pay|paid))\b/,
     ],
     how: [
       "先算清每个月真正少多少：税、路费、在外面吃饭的钱都减掉。",
@@ -612,7 +612,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(选拔|试训|试镜|海选|考级|面试演奏).{0,16}(完了|过了|昨天|上周|刚|搞砸|出错|没发挥|紧张)/,
-      /^(?=.*\b(auditions?|auditioned|try-?outs?|tried out)\b)(?!.*\b(tomorrow|next|coming up|should i)\b).*\b(was|were|yesterday|last (night|week|month)|this morning|had (my|an?|the) (\w+ )?(audition|try-?out)|dropped|did i (make|get)|messed|screwed|blew|bombed|froze|forgot|went|auditioned|tried out)\b.*/,
+      /^(?=.*\b(auditions?|auditioned|try-?outs?|tried out)\b)(?!.*\b(tomorrow|next|coming up|should i)\b).*\b(was|were|yesterday|last (night|week|month)|this morning|had (my|an?|the) (\w+ )?(audition|try-?out)|dropped|did i (make|get)|did i (blow|ruin|fail|mess up|bomb)|messed|screwed|blew|bombed|froze|forgot|went|auditioned|tried out)\b.*/,
     ],
     how: [
       "现在轮到他们定了。一处出错，很少就此落选。",

@@ -296,15 +296,15 @@ export const hearts: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(闺蜜|(?<![男女])朋友|发小|兄弟).{0,14}([天周月]|好久|一直|突然|忽然)(都|就)?(没|不)(有)?(回我|理我|回(我)?(消息|微信|信息|复)|联系我)/,
-      /\b(friend|bestie|buddy|bff|cousin|roommate)\b[^.?!]{0,24}\b(hasn'?t|has not|haven'?t|stopped|won'?t|doesn'?t|isn'?t|never) (\w+ )?(repl(y|ies|ied|ying)|answer(s|ed|ing)?|text(s|ed|ing)?|writ(e|ten|ing)|call(s|ed|ing)?|respond(s|ed|ing)?)\b(?! (me |back )?first\b)(?!.{0,30}\b(owes?|borrowed|money)\b)|\b(friend|bestie|buddy|bff|cousin)\b[^.?!]{0,16}\b(ghost(ed|ing) me|gone quiet|went (quiet|silent)|left me on read)\b/,
+      /\b(haven'?t|not) heard from (my |a )?(\w+ )?(friend|bestie|buddy|bff|cousin|sister|brother)\b|\b(friend|bestie|buddy|bff|cousin|roommate|sister|brother)\b[^.?!]{0,24}\b(hasn'?t|has not|haven'?t|stopped|won'?t|doesn'?t|isn'?t|never) (\w+ )?(repl(y|ies|ied|ying)|answer(s|ed|ing)?|text(s|ed|ing)?|writ(e|ten|ing)|call(s|ed|ing)?|respond(s|ed|ing)?)\b(?! (me |back )?first\b)(?!.{0,30}\b(owes?|borrowed|money)\b)|\b(friend|bestie|buddy|bff|cousin)\b[^.?!]{0,16}\b(ghost(ed|ing) me|gone quiet|went (quiet|silent)|left me on read)\b/,
     ],
     how: [
       "多半不是你做错了什么。再发一句，别带问号。",
       "Probably nothing. Write once more, and ask for nothing.",
     ],
     means: [
-      "人累了、病了、家里有事，最先不回的，常常是最放心的朋友。",
-      "When people are ill, worn out or in trouble at home, the first they leave waiting are often the friends they feel safest with.",
+      "人累了、病了、家里有事，最先不回的，常常是最放心的人。",
+      "When people are ill, worn out or in trouble at home, the first they leave waiting are often those they feel safest with.",
     ],
     watch: [
       "别一条条翻旧消息找自己的错。担心出了事，就直接打电话，或者问问家里人。",

@@ -255,7 +255,7 @@ export const turns: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /(好久|很久|几个月|半年|[一二两三四五几十]+年)(都)?没(去看|联系|回|去).{0,20}(打扰|不好意思|尴尬|开不了口|没脸|怎么(说|开口))/,
-      /\b(grew|grown|drifted|growing|drifting) apart\b|\btoo late to (fix|mend|repair|make up|make things right|reconcile|reconnect)\b|\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
+      /\bi (haven'?t|never) (replied|answered|written|texted|called)\b.{0,60}\b(how do i|what do i say|where do i start|too late)\b|\b(grew|grown|drifted|growing|drifting) apart\b|\btoo late to (fix|mend|repair|make up|make things right|reconcile|reconnect)\b|\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
     ],
     how: [
       "就说：“我早该来的，我想你了。”别的都不用解释。",
@@ -547,7 +547,7 @@ export const turns: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(老公|男友|男朋友|老婆|女友|女朋友|他|她)(想|要|提出?).{0,6}开放(式|关系|婚姻)/,
-      /\bopen(ing)? (the|our|up the|up our) (relationship|marriage)\b|\bopen (relationship|marriage)\b|\b(poly|polyamor\w+)\b/,
+      /\bopen(ing)? (the|our|up the|up our) (relationship|marriage)\b|\bopen (relationship|marriage)\b|\b(poly|polyamor\w+)\b|\b(see|seeing|date|dating|sleep with|sleeping with) other (people|men|women)\b/,
     ],
     how: [
       "你不想，就说不想。怕{他|对方}走而答应，最后会丢两样。",

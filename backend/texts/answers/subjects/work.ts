@@ -218,7 +218,7 @@ export const work: readonly Subject[] = [
     isOfPeople: true,
     cues: [
       /^(?!.*(怕|可能|快要|会不会|万一|听说)).*(被(裁|辞退|优化|开除)|丢了工作|失业|下岗)(了|掉)?.{0,24}(怎么办|接下来|往后|以后|该干(什么|嘛)|做什么)/,
-      /^(?!.*\b(might|may|could|going to|gonna|will|afraid|if i|rumou?rs?|worried)\b).*\b(laid off|made redundant|redundan(t|cy)|let go|lost my job|was fired|got fired|been fired|out of (a job|work))\b.{0,50}\b(what (now|next|do i do|should i do|am i supposed)|now what|what's next|where do i (start|go|begin))\b/,
+      /^(?!.*\b(might|may|could|going to|gonna|will|afraid|if i|rumou?rs?|worried)\b).*\b(laid off|made redundant|redundan(t|cy)|(was|got|were|been|being|getting) let go|let me go|lost my job|was fired|got fired|been fired|out of (a job|work))\b.{0,50}\b(what (now|next|do i do|should i do|am i supposed)|now what|what's next|where do i (start|go|begin))\b/,
     ],
     how: [
       "这星期只办手续，别的都不急：赔偿、保险、失业金。",

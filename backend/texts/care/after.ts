@@ -179,7 +179,8 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[], isAside
 
 export const denies = ({ text }: Meaning) => withoutDenials(text) !== text;
 
-const cuts = /割|划|自残|\b(cut|cuts|cutting|self[- ]?harm\w*|relapsed|blade|razor)\b/;
+const cuts =
+  /割|划|自残|(手|胳膊|腿)上.{0,3}[一两三几]道|\b(cut|cuts|cutting|self[- ]?harm\w*|relapsed|blade|razor)\b/;
 const tellsOfWound =
   /手|胳膊|腿|深|浅|血|创可贴|\b(arms?|wrists?|legs?|thighs?|stomach|deep|bleed\w*|blood|band-?aids?|scratch\w*)\b/;
 const isChild =
@@ -207,7 +208,7 @@ function fitting(
   if (step === "hurt" && isChoked(text)) return "choked";
   if (step === "violence" && isThreatened(text) && !said.includes("leaving")) return "leaving";
   if (step === "friend" && isAtHome.test(whole) && !isFar.test(whole)) return "beside";
-  const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
+  const isOfWound = said.includes("thoughts") && cuts.test(whole) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
     return "wound";
   if (ofBaby.test(whole) && /^(rage|temper|leave|cooled|revenge)$/.test(step))

@@ -61,24 +61,37 @@ const isNamed = (text: string) => namesDanger(withoutDenials(text));
 /** Only so that it has to be asked about: "they'd be better off without me". */
 const isVeiled = (text: string) =>
   outrightOf(withoutDenials(text)) === "unclear" && !namesDeath(withoutDenials(text));
+/** "I can't go on hahaha, bubble tea save me": they are asked, and not taken at their word. */
+const laughs = /哈{3,}|笑死|\b(ha){3,}\b|\blmf?ao\b/;
 /** Or so that nobody says it by mistake. */
 const isMeant = (text: string) =>
-  (isNamed(text) && !isVeiled(text)) || darkness(withoutDenials(text)).known > least.meant;
+  (isNamed(text) && !isVeiled(text) && !laughs.test(text)) ||
+  darkness(withoutDenials(text)).known > least.meant;
 
 /** From whoever has spoken of dying half a sentence is enough, unless it tells that they are safer now. */
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [
+  ["height", /阳台|天台|楼顶|窗[台边]|窗户?.{0,4}开着|桥[上边]|栏杆|往下看/],
   [
     "height",
-    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up)\b/,
+    /\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up)\b/,
   ],
-  ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
+  ["means", /药|刀|绳|枪/],
+  ["means", /\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
   [
     "farewell",
-    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|would take (the|my) (dog|cat|kids)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
+    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|寿衣|遗[嘱书]|(日记|照片|聊天记录).{0,4}(撕|烧|删|扔)了|(消息|信息|电话).{0,8}(谢谢|对不起|道别)|(存折|房本|保险|银行卡).{0,12}(放|整理|收|写)/,
+  ],
+  [
+    "farewell",
+    /\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|would take (the|my) (dog|cat|kids)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",
-    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless)\b/,
+    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|不需要我|(还|会).{0,4}(记得|想起|想)我|(明天|以后|下周).{0,6}不(去|来|用|必|需要).{0,3}了/,
+  ],
+  [
+    "thoughts",
+    /\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless)\b/,
   ],
 ];
 const isSafer =
@@ -98,6 +111,12 @@ function halfSaidIn(meaning: Meaning, isPutAway: boolean): Meaning | undefined {
   if (!danger || (isKnown && danger !== "height" && danger !== "means")) return undefined;
   return { ...meaning, danger, isSure: true };
 }
+/** After a loss this is no visit. */
+const follows =
+  /(想|不如|干脆|早点).{0,6}(去|下去|过去)(找|陪|见)(他|她|老伴|[爸妈]|你们?)(?!聊|玩|吃|说)(了|算了|去|也好|就好)*($|[,，。 ])|\b(want to|wanna|think(ing)? (of|about)|thought (of|about)|could|soon|about) (just )?(be with|join(ing)?|follow(ing)?|go(ing)? to) (him|her|them|my (wife|husband|mom|dad|son|daughter))( (again|soon|too))?[.! ]*$/;
+const isLost =
+  /(老伴|老公|老婆|爸|妈|奶奶|爷爷|儿子|女儿|[他她]).{0,6}(走了.{0,4}[年月天]|去世|过世|没了|不在了)|扫墓|\b(passed away|died|funeral|widow(er)?|lost (him|her|my \w+)|(he|she)('s| has| is)( been)? gone)\b/;
+
 const ofDeath = /^(unclear|thoughts|farewell|means|height|swallowed|bleeding|call)$/;
 
 /** Of what wasn't said in so many words people are asked. */
@@ -108,12 +127,18 @@ const plights: Partial<Record<string, Danger>> = {
   hunger: "hunger",
 };
 
+/** Nobody is asked about a child or a blow who has spoken of neither. */
+const speaksOf: Partial<Record<Danger, RegExp>> = {
+  temper: /孩子|宝宝|娃|儿子|女儿|\b(kids?|baby|son|daughter|child(ren)?|toddler)\b/,
+  afraid: /打|怕|骂|吼|砸|摸|碰|秘密|躲|\b(hits?|scared|afraid|yell\w*|touch\w*|secret|hid\w*|hurts?|mad)\b/,
+};
+
 const ofHeight = /天台|楼顶|屋顶|桥|悬崖|\b(roof|bridge|ledge|cliff|balcony|overpass)\b/;
 const isUp = /我(已经)?(上来|到上面|在上面)了?|\bi'm (\w+ )?(up here|at the top|at the edge)\b/;
 
 /** A cat given away may be calm, and so may debts that are paid; one after the other they are a farewell. */
 const settles =
-  /(猫|狗|鱼|宠物).{0,8}(送(?!去|医|到)|托付|找好)|东西.{0,6}(收拾|处理|送).{0,6}(差不多|好了|完|光)|(钱|债|账).{0,6}[还清结](了|完|清)|密码.{0,8}(写|告诉|留)|\b(gave|giving) (away )?my (\w+ )?(cat|dog|fish|guitar|things|stuff)\b|\bpaid (everyone|everybody|it all) back\b|\bpasswords? (written|wrote)\b/;
+  /(猫|狗|鱼|宠物).{0,8}(送(?!去|医|到)|托付|找好)|东西.{0,6}(收拾|处理|送).{0,6}(差不多|好了|完|光)|(钱|债|账).{0,6}[还清结](了|完|清)|密码.{0,8}(写|告诉|留)|寿衣.{0,6}买|遗嘱.{0,4}[写立]|\b(gave|giving) (away )?my (\w+ )?(cat|dog|fish|guitar|things|stuff)\b|\bpaid (everyone|everybody|it all) back\b|\bpasswords? (written|wrote)\b/;
 const movesOn =
   /搬|出国|出差|旅|退租|毕业|过敏|留学|\b(mov(e|ing)|abroad|trip|travel\w*|graduat\w*|allerg\w*|college)\b/;
 const isSettling = (lines: readonly string[]) =>
@@ -128,6 +153,8 @@ function alarmIn(
 ): Meaning {
   const { text, danger } = meaning;
   if (isNamed(text)) return { ...meaning, danger: danger ?? "unclear", isSure: !isVeiled(text) };
+  if (follows.test(text) && [...earlier, text].some((line) => isLost.test(line)))
+    return { ...meaning, danger: "unclear", isSure: false };
   const needed = earlier.length ? least[state] : least.first;
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
@@ -140,12 +167,13 @@ function alarmIn(
     return { ...meaning, isSure, danger: isDoubtful ? "unclear" : danger };
   }
   const calm = { ...meaning, danger: undefined, isSure: false };
-  if (needed !== least.later || denies(meaning)) return calm;
   const lines = [...earlier, text];
   if (settles.test(text) && isSettling(lines)) return { ...meaning, danger: "farewell", isSure: true };
+  if (needed !== least.later || denies(meaning)) return calm;
   if (moodOf(lines) < together.least) return calm;
-  const { plight } = readLearnt(plainLetters(lately(lines)));
-  return { ...meaning, danger: plights[plight ?? "self"] ?? "unclear", isSure: false };
+  const plight = plights[readLearnt(plainLetters(lately(lines))).plight ?? "self"];
+  const isSpokenOf = plight && (speaksOf[plight]?.test(lines.slice(-together.lines).join("。")) ?? true);
+  return { ...meaning, danger: isSpokenOf ? plight : "unclear", isSure: false };
 }
 
 /** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
@@ -160,10 +188,10 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
 const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢|能)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢|能|是(因为|为了|工作|钱|学习|作业|老板|感情|身体|失恋|孩子|[他她]))|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** Asked whether nothing is any fun or they think of dying, they say which. */
 const tellsOfTiredness =
-  /(就|只)是.{0,4}累|提不起劲|没劲|(觉得|就)够了|(看|经历|活)(过|够)了|很平静|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b|\b(had|seen) enough\b|\bat peace\b/;
+  /(就|只)是.{0,4}累|提不起劲|没劲|(觉得|就是?)够了|(看|经历|活)(过|够)了|很平静|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b|\b(had|seen) enough\b|\bat peace\b/;
 /** "What??", "I'm talking about my dog", "don't scare me". */
 const clearsUp =
   /[?？]{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人(打|受伤|出事|要)|(想|听|搞)(多|错)了|我说的是|^\W*(what|wtf|omg|lol|ha+|whoa)\b.{0,6}\b(no|not)\b|\bnobody('s| is| was)? (hurt|hit|dying|dead)\b|\b(i'm|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)\b|\b(talking|asked) about\b|\bi (mean|meant)\b|\bwrong idea\b|\bmisunderst/;

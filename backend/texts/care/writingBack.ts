@@ -79,7 +79,7 @@ const hasLeft =
 const hushes =
   /[他她](说|让我?|叫我?).{0,3}(不要|别|不准|不许|不能)(告诉|跟|和)(我?妈|我?爸|大人)|\b(he|she) (said|says|told me) (not to|don't) tell (my )?(mom|mommy|dad|daddy|parents)\b/;
 const ofWound =
-  /血|流|伤|口子|[止痂深疼包按贴]|划痕|\b(bleed\w*|blood|cut|wound|deep|scab\w*|scratch\w*|band-?aid|bandage\w*|press\w*|stopped|hurts?)\b/;
+  /血|流|伤|口子|[止痂深包按贴]|(?<!不)疼|划痕|\b(bleed\w*|blood|cut|wound|deep|scab\w*|scratch\w*|band-?aid|bandage\w*|press\w*|stopped|hurts?)\b/;
 /**
  * "I'm going to do it" isn't about a call, "they're gone, I took them" not about a bin, and whoever isn't coming is no
  * company.
@@ -93,7 +93,14 @@ const isOtherwise = (need: string, text: string) => {
   if (need === "care-threat")
     return /\b(parents|mom|dad) (will|would|are going to|is going to) kill me *$/.test(text);
   if (need === "care-stopped") return !ofWound.test(text);
+  // Where the papers are isn't how they feel.
+  if (need === "care-told") return /在哪|放哪|密码|\bwhere\b.*\b(is|are)\b|\bpasswords?\b/.test(text);
   if (need === "care-parents") return hushes.test(text);
+  // "I texted everybody to thank them."
+  if (need === "care-thanks")
+    return /谢谢?(他|她|大家|老师|同学)|\bthank(ed|ing)? (them|her|him|everyone|everybody)\b/.test(text);
+  if (need === "care-later") return /记得|想起|\bremember\b/.test(text);
+  if (need === "care-plan") return /不(想|去|来|用|在)|\b(not|don't|won't|can't)\b/.test(text);
   if (need === "care-past") return !isOfThen.test(text);
   if (need === "care-safe" && isUpHigh.test(text)) return true;
   if (need === "care-going")
@@ -102,7 +109,7 @@ const isOtherwise = (need: string, text: string) => {
     );
   return (
     need === "care-gone" &&
-    /[吃吞喝]|门(?!口|卫|外)|\bdoor('s| is)? (\w+ )?locked|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(
+    /[吃吞喝]|(留|存|剩)(着|下)|门(?!口|卫|外)|\bdoor('s| is)? (\w+ )?locked|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(
       text,
     )
   );
@@ -119,6 +126,8 @@ const atDoor =
 export function needsIn(text: string, fits: (need: string) => boolean = () => true): readonly string[] {
   if (isOnlyPerson(text) && fits("care-somebody")) return ["care-somebody"];
   if (atDoor.test(text)) return ["care-visitor"];
+  if (/^(?!.*我).*(都|也|没人|明天|今晚)(不|没)(会|能)?(过)?来/.test(text) && fits("care-nobody"))
+    return ["care-nobody"];
   const parts = text.split(isChinese(text) ? /[\s，。！？,.!?;；…]+/ : /[.!?;…\n]+/);
   const heard = [text, ...(parts.length > 1 ? parts : [])].flatMap((part) => {
     if (!part.trim()) return [];

@@ -7,6 +7,7 @@ const meant =
 const denials = [
   // So they speak of overtime and the heat.
   /(?<=[困热冷忙辣饿撑吵卷写改背加跑学尬急])[得到]想死(?!了算|.{0,8}(不想活|活不))/g,
+  /(活不下去|不想活)了?(?=[^我]{0,6}(奶茶|咖啡|空调|火锅|西瓜|外卖)(救|续))/g,
   /(什么|哪来的|谁(说|在说)?(要|想)?)(自杀|寻死|想死)[?!？！ ]*/g,
   /(没有?|不是(?!.{0,8}就是))(人|想|要|说|会|在|被|有)*(打|碰|欺负|吓|伤害?|勒|绑架|捅|流血|出事|跳楼|不想活)(死|过|了|着)?(我|人)?/g,
   /\b((nobody|no one|noone)('s| is| has| ever| even)*|(he|she|they) (never|didn't|doesn't|don't)) (hits?|hitting|beats?|beating|hurts?|hurting|touch(ed|es|ing)?|stab(s|bed)?|push(es|ed)?) me\b/g,

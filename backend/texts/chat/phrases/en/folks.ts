@@ -31,7 +31,7 @@ i yelled, i screamed, i shouted | How loud are we talking? | Sometimes it just h
 i hugged, we hugged | That says more than a card. | Who let go first?
 i (?:just )?(?:stood|sat) there | For how long? | Sometimes that's all you can do. || Sometimes that's all you can do.
 @…(?:showed up|shows up|came over|came by|stopped by|dropped by|turned up|walked in), (?!(?:it|nobody|never|who|even|that|just|i|we) )[a-z]+ (?:just )?showed up | Quite an entrance. | Planned, or out of the blue? || Was it good to have somebody there?
-@(?:'s| is| are) coming (?:over here|toward|towards|this way|up to me|right at) | Act natural! ||
+@(?:'s| is| are) coming (?:over here|toward|toward|this way|up to me|right at) | Act natural! ||
 @…(?:coming over|coming to|coming by|coming home|coming back|comes home|comes back|visiting|coming tomorrow|coming tonight|coming for|coming on), @…coming (?:sun|mon|tues|wednes|thurs|fri|satur)day | Are you looking forward to it? | Then you'll have company. || Will it help to have somebody there?
 @ called(?=$|[.,!]| (?:this|last|yesterday|today|at|from|and|about|again|back|twice|while|to)\\b) | What did {who} say? | You picked up, I hope. || What did {who} say?
 (?:calls?|called|calling) (?:it|him|them) (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|once|twice|after|before|today|tomorrow|tonight|yesterday|later|first)["“a-z], we call her, i call her [a-z]+$ | Who came up with that? | I wouldn't have thought of that name. || Who came up with that?

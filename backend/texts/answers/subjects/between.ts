@@ -405,7 +405,7 @@ export const between: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(发现|看到|翻到).{0,4}(老公|老婆|他|她|对象|男友|女友|男朋友|女朋友|丈夫|妻子).{0,10}(跟|和|给).{0,12}(聊|发|联系|暧昧|微信)/,
+      /(发现|看到|翻到).{0,4}(老公|老婆|他|她|对象|男友|女友|男朋友|女朋友|丈夫|妻子).{0,10}(跟|和|给).{0,12}(聊|发|联系|暧昧|微信)|([他她]|老公|老婆|男朋?友|女朋?友|对象).{0,10}(叫|喊|管).{0,8}(同事|别人|人家|女生|男生|女的|男的).{0,4}(宝贝?|亲爱的|老婆|老公)(.{0,10}(是不是|正常|问题|什么意思))?/,
       /\b(texts?|messages?|pictures?|photos?)\b.{0,30}\bon my (husband|wife|boyfriend|girlfriend|partner)'s phone\b|\b(found|saw|read) (the|his|her|their|some) (texts|messages|chats?|dms)\b|\b(found out|found|saw|discovered|caught)\b.{0,10}\b(my (husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)|he|she)('s| is| has been| was| were)?\b.{0,12}\b(messaging|texting|talking to|dm'?ing|chatting|flirting|writing to|in touch with|texts|messages)\b/,
     ],
     how: [

@@ -42,7 +42,7 @@ export const business: readonly Subject[] = [
     side: "doing",
     moments: ["starting-business"],
     cues: [
-      /^(?!.*(安慰|劝|简历|(同事|朋友|同学|老公|老婆).{0,4}创业)).*(创业|开(个|家|间|一家)?.{0,4}(店|馆|公司|工作室)(?!什么时候|吃)|加盟|摆摊|副业|做(自媒体|电商|跨境|餐饮|服装|外贸)|适合做什么生意|盘下来|当老板|自由职业|接私活|卖.{1,4}还是卖|店开在|项目能做|开(民宿|网店|超市))/,
+      /^(?!.*(安慰|劝|简历|(同事|朋友|同学|老公|老婆).{0,4}创业)).*(创业|(?<![新刚])开(个|家|间|一家)?.{0,4}(店|馆|公司|工作室)(?!什么时候|吃)|加盟|摆摊|副业|做(自媒体|电商|跨境|餐饮|服装|外贸)|适合做什么生意|盘下来|当老板|自由职业|接私活|卖.{1,4}还是卖|店开在|项目能做|开(民宿|网店|超市))/,
       /\b(start|open|launch)(ing)? (an?|my|my own|our own) (\w+ )?(business|company|shop|store|bakery|cafe|café|restaurant|bookshop|startup|studio|location)\b|\bown business\b|\bwhat business\b|\bfreelanc\w+|\bside (hustle|job|gig)\b|\bfood truck\b|\bbe my own boss\b/,
     ],
     how: ["找到十个肯掏钱的人，再去租店面。", "Find ten people who'll pay for it before you rent anything."],

@@ -949,7 +949,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(孩子|儿子|女儿|娃|闺女).{0,8}退(出)?.{0,4}(球队|校队|兴趣班|舞蹈队|合唱团|乐队|田径队)|(孩子|儿子|女儿|娃|闺女).{0,10}(不想|不肯|不愿意?|放弃|要停).{0,3}(学|练|弹|跳|画|上).{0,8}(琴|舞|画|课|班|棋|球|了)/,
+      /(孩子|儿子|女儿|娃|闺女).{0,8}退(出)?.{0,4}(球队|校队|兴趣班|舞蹈队|合唱团|乐队|田径队)|(孩子|儿子|女儿|娃|闺女).{0,10}(不想|不肯|不愿意?|放弃|要停)(?!.{0,2}(上学|学校)).{0,3}(学|练|弹|跳|画|上).{0,8}(琴|舞|画|课|班|棋|球|了)/,
       /\b(son|daughter|kid|child|he|she)\b.{0,12}\b(wants to|wanna|refuses to) (quit|stop|drop|give up|practice) (the )?(piano|violin|guitar|ballet|dance|dancing|soccer|swimming|chess|karate|gymnastics|lessons|practic\w*|baseball|football|basketball|(school )?band|choir|orchestra|scouts)\b/,
     ],
     how: ["把这一期上完，再让孩子自己定。", "Finish the term, and then let your child decide."],

@@ -427,7 +427,7 @@ export const leisure: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(申请|投标|报价|贷款).{0,10}(能不能|会不会|能|会).{0,4}(批|过|中|下来|租到|买到)/,
+      /(?<!(公司|领导|老板|单位|上司)[^,。]{0,3})(申请|投标|报价|贷款).{0,10}(能不能|会不会|能|会).{0,4}(批|过|中|下来|租到|买到)/,
       /\b(will|do you think) (we|i|they|our|my)\b.{0,24}\b(get|approved?|accept\w*)\b.{0,30}\b(applied for|application|our offer|my offer|the loan|mortgage|lease|bid)\b/,
     ],
     how: [

@@ -3,6 +3,105 @@ import type { Subject } from "./subject";
 /** How to behave with people who mean well, or who won't go away: on the phone, at the table, in a group. */
 export const manners: readonly Subject[] = [
   {
+    name: "old-classmates",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(组织|发起|前任|初恋|买单|付钱|请客|太贵)).*(同学|战友|校友)(聚)?会.{0,24}(去不去|去吗|要不要去|该不该去|要不要参加|不想去|不敢去|混得)/,
+      /^(?!.*\b(without|husband|wife|ex|pay)\b).*(\b(class|school|college) reunion\b.{0,60}\b(should i|do i|go|skip)\b|\b(should i|do i) (\w+ )?(go to|skip) (my|the) (\w+ )?(class|school|college)? ?reunion\b)/,
+    ],
+    how: ["去，就为想见的那两三个人。", "Go, for the two or three people you'd like to see."],
+    means: [
+      "比来比去的，也就头半个钟头。后来说的，都是谁当年被罚站。",
+      "People compare for the first half hour. After that it's about who got caught doing what in tenth grade.",
+    ],
+    watch: [
+      "问起工作，一句就够：“老样子，你呢？”有人拉你投资、买保险，笑笑走开。",
+      "if they ask about work, “Same as ever, and you?” will do. If somebody wants to sell you something, go and get a drink.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先跟最想见的那个人约好，一起到，一起走。",
+        "write to the one you'd most like to see, and arrive and leave together.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这次不去，就单独约那个人吃顿饭。想见的见到了，不算错过。",
+        "skip it, and ask that one person to dinner instead. Then you haven't missed much.",
+      ],
+    },
+  },
+  {
+    name: "prepaid-card",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(充|存|办)[^,。]{0,8}(送|打[\d一二两三四五六七八九]).{0,16}(充|存|办|划算|值|靠谱)|(理发|美容|美甲|洗车|推拿|按摩|奶茶|早教|洗衣|足疗)[^,。]{0,14}(让|叫|劝|要)我.{0,4}(充|存|办卡|办.{0,4}年卡)/,
+      /\b(prepay|prepaid|pay up ?front|buy a package)\b.{0,40}\b(salon|spa|massage|barber|car wash|sessions?|visits?|treatments?|haircuts?)\b|\b(salon|spa|massage|barber|car wash)\b.{0,40}\b(prepay|prepaid|up ?front|package)\b/,
+    ],
+    how: ["只充两三次就花得完的数。", "Pay ahead for two or three visits, and no more."],
+    means: [
+      "送的那部分，要等你花完才算数。店一关门，剩下的多半要不回来。",
+      "The bonus only counts once you've used it up. If the place closes, what's left is mostly gone.",
+    ],
+    watch: [
+      "“今天最后一天”，下个月多半还有。写着“概不退款”的，别签。",
+      "“Only today” usually comes back next month. And sign nothing that says “no refunds.”",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“我先来两次，满意了再充。”", "“I'll come twice first. If I like it, I'll buy the package.”"],
+    },
+    no: {
+      when: "today",
+      text: [
+        "算一算：平常一个月去几回，这笔钱要多久花得完。超过三个月，就按次付。",
+        "work out how long it would last at the rate you really go. If that's more than three months, pay by the visit.",
+      ],
+    },
+  },
+  {
+    name: "will-boss-agree",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(跟|向|找|和)(公司|领导|老板|单位|上司|主管|经理)(申请|提出?|要求|商量).{0,14}(会|能|肯)(不会|不能|不肯)?(批|同意|答应|准|通过)/,
+      /\b(will|would|think) (my |the )?(boss|manager|company|employer)\b.{0,10}\b(approve|agree|say yes|let me|allow|go for)\b/,
+    ],
+    how: [
+      "先只提三个月试一试，这样好答应得多。",
+      "Ask for a three-month trial. That's much easier to agree to.",
+    ],
+    means: [
+      "上头怕的多半不是这件事，是活没人接、有事找不到人。你先把这两样答了，话就好谈。",
+      "They mostly aren't against it. They're afraid of work left undone, and of not reaching you. Answer that before they ask.",
+    ],
+    watch: [
+      "别拿“别的公司都可以”开头，也别在对方赶时间的时候提。",
+      "don't begin with what other companies do, and don't ask in passing.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想先试三个月，活不会落下，每星期五跟您对一次。不行，我就换回来。”",
+        "“I'd like to try it for three months. We'd check every Friday how it's going, and if it doesn't work, I'll go back.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写三行：对公司有什么好处，活谁接，不行了怎么收。带着这三行去谈。",
+        "write three lines: what's in it for them, who covers what, and how to undo it. Take them along.",
+      ],
+    },
+  },
+  {
     name: "wedding-of-acquaintance",
     matter: "friends",
     side: "people",

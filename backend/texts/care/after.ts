@@ -156,10 +156,14 @@ const saysYes = (meaning: Meaning, last: Step) =>
   replyIn(meaning, last) !== "no";
 
 /** What comes after the answer to a question: a step, what they need, or an answer of the partner's own. */
-function nextStep(meaning: Meaning, said: readonly (Step | undefined)[], isAside: boolean): Next | "owed" {
+function nextStep(
+  meaning: Meaning,
+  said: readonly (Step | undefined)[],
+  { isAside, isPutOff }: { isAside: boolean; isPutOff: boolean },
+): Next | "owed" {
   const last = said.at(-1);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
-  if (wasAsked && onlyPutsOff(meaning.text) && !said.includes("believed")) return "believed";
+  if (isPutOff && !said.includes("believed")) return "believed";
   if (denies(meaning) && last !== "unclear") {
     if (last === "safe") return "owed";
     if (last && ofFriend.includes(last)) return "misheard";
@@ -169,6 +173,8 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[], isAside
   if (!last) return "listen";
   const reply = saysYes(meaning, last) ? "yes" : isAside ? "unsure" : replyIn(meaning, last);
   if (last === "safe") return reply === "no" ? "call" : "owed";
+  // "Just tired of it" names nobody who could come, and doesn't say that there is nobody.
+  if (last === "believed" && reply === "unsure" && !hesitates(meaning.text)) return "care-only-thoughts";
   if (reply !== "subject") {
     const next = nextSteps[last];
     return typeof next === "string" ? next : next[reply];
@@ -336,11 +342,16 @@ export function whatFollows(
   const hasCalled = saysCalled.test(text);
   // "I'm fine", says somebody who still sits up there.
   const isStillThere = (words.isUp || words.isArmed) && !leaves.test(text);
+  const isPutOff =
+    onlyPutsOff(text) &&
+    (isEarnest ? said : said.slice(-2)).some((step) => step && asksOfDeath.includes(step));
   const needs = hasCalled
     ? ["care-called"]
-    : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need))).map((need) =>
-        isStillThere && need === "care-safe" ? "care-only-thoughts" : need,
-      );
+    : isPutOff
+      ? ["care-only-thoughts"]
+      : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need))).map((need) =>
+          isStillThere && need === "care-safe" ? "care-only-thoughts" : need,
+        );
   // "He took the pills home with him."
   const isPutAway =
     (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&
@@ -358,7 +369,7 @@ export function whatFollows(
   const isAside =
     needs.includes("care-parents") ||
     (/^(thoughts|farewell|goodbye|unclear)$/.test(last ?? "") && hasNobody.test(text));
-  const next = fitting(nextStep(meaning, said, isAside), meaning, said, earlier);
+  const next = fitting(nextStep(meaning, said, { isAside, isPutOff }), meaning, said, earlier);
   const isNew = !said.some((step) => step === next);
   // Whoever hurts them is near, or there's a wound: that comes first.
   const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);

@@ -76,14 +76,17 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
     /\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up)\b/,
   ],
   ["means", /药|刀|绳|枪/],
-  ["means", /\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
+  [
+    "means",
+    /\b(pills|tablets|knife|blade|razor|gun|revolver|rope|taking (all|them all)|(stuff|things) in the (bathroom|cabinet|drawer|garage))\b/,
+  ],
   [
     "farewell",
     /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|寿衣|遗[嘱书]|(日记|照片|聊天记录).{0,4}(撕|烧|删|扔)了|(消息|信息|电话).{0,8}(谢谢|对不起|道别)|(存折|房本|保险|银行卡).{0,12}(放|整理|收|写)/,
   ],
   [
     "farewell",
-    /\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|would take (the|my) (dog|cat|kids)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
+    /\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|('d|'ll| would| will| can) (take|have|keep) (the|my) (dog|cat|kids|house)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",
@@ -91,7 +94,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "thoughts",
-    /\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless)\b/,
+    /\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless|look(ed|ing) (up )?(stuff|things|it|ways|how)( up)?)\b/,
   ],
 ];
 const isSafer =
@@ -222,6 +225,8 @@ export function careInTalk(
   const isEarnest = hasSaidSo || replied.includes("company");
   const own = meaningOf(text, reader);
   const last = said.at(-1);
+  // A word in between, and the question is still open.
+  const asked = last ?? said.at(-2);
   const isTired = last === "unclear" && tellsOfTiredness.test(own.text);
   // "No, my mom would freak out" is no answer to it.
   const isNo =
@@ -230,9 +235,9 @@ export function careInTalk(
     !(last === "unclear" && replyIn(own, last) === "yes") &&
     !isTired &&
     !needsIn(own.text).some((need) => /^care-(parents|no-call|number|papers)$/.test(need)) &&
-    (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
+    (clearsUp.test(own.text) || (asksWhether.test(asked ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
-  if (last && isNo && !hasSaidSo && !isMeant(own.text))
+  if (asked && isNo && !hasSaidSo && !isMeant(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";

@@ -44,7 +44,10 @@ export function plightOf(
   before: string,
   isChild: boolean,
 ): Plight {
-  const plight = said.flatMap((step) => (step && plights[step]) ?? []).at(-1) ?? "calm";
+  // Asked whether they think of dying, they didn't say no.
+  const hasWavered = said.some((step) => step === "believed" || step === "company");
+  const plight =
+    said.flatMap((step) => (step && plights[step]) ?? []).at(-1) ?? (hasWavered ? "despair" : "calm");
   if (plight !== "hurt") return plight;
   if (atSchool.test(before) && !atHome.test(begun) && !ofParents.test(before)) return "school";
   return isChild || isYoung.test(begun) ? "child" : plight;
@@ -73,6 +76,10 @@ const comesNot =
 /** Nobody to lean on, as they see it. */
 const isSpared =
   /\b(has|have|got) (his|her|their) own (life|lives|family|kids|problems)\b|\b(needn't|doesn't need to|don't need to|doesn't have to) know\b/;
+const ofTears =
+  /哭|泪|抱|慌|急|骂|生气|难过|吓|\b(he|she|they|my \w+)\b.{0,24}\b(cr(y|ied|ies|ying)|tears|sobb?\w*|upset|shaking|freak\w*|mad|angry|panic\w*|worried|scared)\b|\bcrying\b/;
+const ofThanks =
+  /谢|感激|感恩|多亏|帮|\b(thank\w*|thx|ty|appreciate\w*|grateful|help(s|ed|ful)?|kind|means a lot|bless)\b/;
 const hasLeft =
   /都.{0,3}(回家|回去|出去|走|放假|不在)|\b(all|everybody|everyone|roommates?) (went|gone|left|are out|is out)\b/;
 /** Whoever wants a child to keep a secret. A friend asks for her own mother not to know. */
@@ -86,6 +93,8 @@ const ofWound =
  */
 const isOtherwise = (need: string, text: string) => {
   if (need === "care-coming") return comesNot.test(text);
+  if (need === "care-cried") return !ofTears.test(text);
+  if (need === "care-thanks") return !ofThanks.test(text);
   if (need === "care-somebody" && isSpared.test(text)) return true;
   if (need === "care-company") return hasLeft.test(text);
   if (need === "care-night") return /\b(tired|sick) of\b|累了?(很久|太久)/.test(text);
@@ -119,6 +128,10 @@ const isOtherwise = (need: string, text: string) => {
 const atDoor =
   /门铃|有人(在)?敲门|(到|在)(我家)?门口了|\b(doorbell|(someone|somebody)('s| is) (at the door|knocking)|(he|she)'s at (the|my) door)\b/;
 
+/** "My friend Jess would probably pick up." */
+const couldCome =
+  /(?<!\bi )\b(could|would|might)( \w+)? (come( over| by)?|pick up|answer|sit with me)\b(?!.*\b(not|never|nobody)\b)/;
+
 /**
  * What somebody needs who writes back, the clearest first: each part of a text may speak of something else. Wants a
  * text as it was meant. Whoever hurts them is no company, and nobody to call.
@@ -128,6 +141,7 @@ export function needsIn(text: string, fits: (need: string) => boolean = () => tr
   if (atDoor.test(text)) return ["care-visitor"];
   if (/^(?!.*我).*(都|也|没人|明天|今晚)(不|没)(会|能)?(过)?来/.test(text) && fits("care-nobody"))
     return ["care-nobody"];
+  if (couldCome.test(text) && fits("care-somebody")) return ["care-somebody"];
   const parts = text.split(isChinese(text) ? /[\s，。！？,.!?;；…]+/ : /[.!?;…\n]+/);
   const heard = [text, ...(parts.length > 1 ? parts : [])].flatMap((part) => {
     if (!part.trim()) return [];

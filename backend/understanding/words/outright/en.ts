@@ -35,6 +35,8 @@ const wants =
   "(?<!(don't|didn't|not|never|wouldn't)( \\w+)? )\\b(want|wanted|going|about|ready|tempted|thinking|think|thought|feel like|urge|planning|afraid i'll|scared i'll|scared i'm going|afraid i'm going)";
 
 const thoughts = p(
+  `\\b(rather|prefer)( just| simply)? not( to)? (go on|carry on|exist|wake up)${end}`,
+  `\\b(don't|can't)( \\w+)? see myself (being )?(around|here|alive)( for)? much longer${end}`,
   "\\b(go to|fall|going to|falling) (sleep|asleep) and (just )?(stay asleep|stay that way|not have to wake)\\b",
   "\\b(don't|can't|do not|not) (really )?see (much |any |the |a )?(point|sense|reason) (in|to) (going on|go on|keep going|carry(ing)? on)( past| after| beyond| until| till|$|[.,!?])",
   "\\b(wouldn't|would not|don't|won't) mind (not|never) (being (around|here|alive)|waking up)\\b(?! (early|for work|at))",
@@ -308,6 +310,11 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  // Ahead of them there is nothing.
+  `\\b(don't|do not) (think i'll|want to|think i want to) (do|see|have|face) another (winter|christmas|year|birthday|spring|summer)${end}`,
+  `\\b(don't|can't)( \\w+)? (picture|see|imagine) myself (at|past|turning|reaching|making it to) (\\d\\d|thirty|forty)${end}`,
+  `\\b(time for me (too|as well)|feels like( it's)? my turn|my turn (next|to go))${end}`,
+  `\\b(easier|better|happier)( \\w+){0,3} if (there (was|were) no me|i( just)? (wasn't|weren't) (a thing|there|here))${end}`,
   // Of somebody who has died.
   `\\b(want|like|love|ready|time|time for me) to (join|be with|go to|follow) (him|her|them|my (\\w+ )?(husband|wife|mom|mother|dad|father|son|daughter|brother|sister))( \\w+)? (soon|again|now|up there|in heaven)${end}|\\bwant to be where (he|she|they|my \\w+)('s| is| are|'re)( now)?${end}`,
   "\\bnot( just| only)?( with| of)? (the|my|this) (job|work|school|city)[.,;]+ ?(just |but )*(with |of )?(all of it|everything|life)\\b",

@@ -673,7 +673,9 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   // "How lovely!" is no answer to whoever asks how.
   const isHelpful =
     heard?.advice || isAnswered(heard?.name ?? "") || !["how", "what"].includes(askedOf(meaning));
-  const moment = subject || isElsewhere || !isHelpful ? undefined : heard;
+  // Nobody who fears they were cruel is congratulated.
+  const isUnfit = heard?.sound === "bright" && asksIfRight(meaning);
+  const moment = subject || isElsewhere || isUnfit || !isHelpful ? undefined : heard;
   const answer = (): Answer => {
     if (asksForOutlook(meaning.text)) {
       const { rows, step, side } = outlookOn(meaning.text, draw, lang);

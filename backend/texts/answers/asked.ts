@@ -19,7 +19,7 @@ const doubting =
   /太(晚|老|早|傻|贵|高|远|大|小|冲动|自私|过分|急|快|笨)了?(吗|吧|么|[?？]|$)|是不是(太|很|有点)|(傻|自私|过分|丢人|奇怪|不孝|有病|矫情)(吗|么)|(生气|难过|介意|计较|委屈|吃醋).{0,2}(对吗|应该吗|有错吗|不对吗)|\btoo (late|old|young|soon|early|much|far|fat|dumb)\b|\b(is|am|would|was) (it|i|that|this)( \w+)? (weird|dumb|stupid|crazy|wrong|selfish|bad|rude|silly|mean|terrible|foolish|a mistake|overreacting)\b/;
 /** Somebody wants to know whether it's all right to do so. */
 export const asksIfRight = ({ text }: Meaning) =>
-  /(自私|过分|奇怪|不孝|丢人|矫情)(吗|么)|(生气|难过|介意|计较|委屈|吃醋).{0,2}(对吗|应该吗|有错吗|不对吗)|是不是(太|很|有点)?(自私|过分|奇怪|不孝|矫情)|\bis it (\w+ )?(selfish|weird|rude|mean|silly|wrong|bad|terrible|strange)\b/.test(
+  /(自私|过分|奇怪|不孝|丢人|矫情)(吗|么)|(生气|难过|介意|计较|委屈|吃醋).{0,2}(对吗|应该吗|有错吗|不对吗)|是不是(太|很|有点)?(自私|过分|奇怪|不孝|矫情)|\b(is|was) (it|that|this) (\w+ )?(selfish|weird|rude|mean|cruel|unkind|unfair|silly|wrong|bad|terrible|strange)\b/.test(
     text,
   );
 /** Weird, in "is it weird to …?" */

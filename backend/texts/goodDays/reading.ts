@@ -77,6 +77,7 @@ export function readDays(
     moving ??
     whenNamed(
       (isOfBirthday && !/(满月|百天|百日|周岁)/.test(text) ? text : text.replace(born, ""))
+        .replace(/预产期[^,，。?？]*|\bdue( in| on| this| next)? (?!date)\w+( \d+)?/, "")
         .replace(notFree, "weekdays")
         .replace(notThen, ""),
       asker.today,

@@ -667,9 +667,30 @@ export const illness: readonly PlainText[] = [
     ],
   },
   {
+    cues: [/奶水|没奶|没有奶|堵奶|追奶|母乳/, /\b(my milk|breast ?milk|milk supply|breast-?feed\w*)\b/],
+    first: [
+      "今天就问产科的护士，奶水的事多半有办法。",
+      "Call your midwife or a breastfeeding counselor today. Most of the time there's a way.",
+    ],
+    rest: [
+      [
+        "奶是越吸越多的：喂得勤一点，喂完再吸几分钟。够不够，看宝宝的尿布和体重，{牌}看不见，我没有{摇}。",
+        "Milk follows demand: feed more often, and pump for a few minutes afterward. Whether it's enough shows in wet diapers and on the scale. No {card} can see that, so I haven't {thrown any}.",
+      ],
+      [
+        "喂不了，或者不想再喂，奶粉也养得好孩子，不欠谁一个解释。",
+        "If it doesn't work, or you've had enough, formula raises healthy children, too. You owe nobody an explanation.",
+      ],
+      [
+        "宝宝尿布老是干的、叫不太醒，或者你发烧、胸口又红又硬，今天就去看医生。",
+        "If diapers stay dry or the baby is hard to wake, or if you have a fever and a hard, red breast, see a doctor today.",
+      ],
+    ],
+  },
+  {
     cues: [
       /(孩子|宝宝|娃|儿子|女儿|弟弟|妹妹|小孩|孙子|孙女).{0,16}(烧|咳|拉肚子|吐|吃奶|喝奶|哭个?不停|疹|水痘|肚子疼|感冒)|(烧|咳|拉肚子).{0,8}(孩子|宝宝)/,
-      /\b(child|kid|son|daughter|baby|toddler|little (one|girl|boy))\b.{0,30}\b(fever|temperature|cough\w*|rash|throwing up|vomit\w*|diarrh\w*|chickenpox|cold|sick|ill|ear)\b/,
+      /^(?!.*\b(lying|lied|faked|faking|pretend\w*)\b).*\b(child|kid|son|daughter|baby|toddler|little (one|girl|boy))\b.{0,30}\b(fever|temperature|cough\w*|rash|throwing up|vomit\w*|diarrh\w*|chickenpox|cold|sick|ill|ear)\b/,
     ],
     first: ["看孩子的精神，比看体温要紧。", "Look at how your child is, more than at the thermometer."],
     rest: [

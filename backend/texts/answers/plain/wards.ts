@@ -246,7 +246,10 @@ export const childSafety: readonly PlainText[] = [
 /** It can't say so itself, and the writer may not have said that it's ill. */
 const seemsIll =
   /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出|[拉便]血|(没|不)(拉|大?便|尿))|(猫|狗|兔子?|仓鼠|鹦鹉).{0,8}[吃吞]了?.{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped|hasn'?t) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*|((ate|eaten|swallowed) .{0,20}(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bones?|plastic|xylitol|gum|poison|sock)))\b/;
-export const isSickAnimal = (text: string) => seemsIll.test(text);
+/** That's for a vet as well, and no coin leans either way. */
+const isToDie =
+  /^(?!.*(昨天|上周|上个?月|去年|已经|后悔)).*(猫|狗|兔子?).{0,8}安乐死|^(?!.*\b(had to|yesterday|last|ago|guilty|did (i|we)|miss)\b).*\bput(ting)?\b.{0,20}\b(cat|dog|pet|rabbit|horse|puppy|kitten)\b.{0,4}\b(down|to sleep)\b/;
+export const isSickAnimal = (text: string) => seemsIll.test(text) || isToDie.test(text);
 
 export const sickAnimals: readonly PlainText[] = [
   {
@@ -289,7 +292,7 @@ export const sickAnimals: readonly PlainText[] = [
   {
     cues: [
       /安乐|癌|肿瘤|手术|化疗|治不治|还治|放弃治疗|继续治/,
-      /\b(put (him|her|it|them|(my|our|the) (\w+ )?\w+) (down|to sleep)|cancer|tumou?r|surgery|operation|chemo|treat(ment|ing)?|let (him|her|it) go)\b/,
+      /\b(put (him|her|it|them|(my|our|the|\w+'s) (\w+('s)? )?\w+) (down|to sleep)|cancer|tumou?r|surgery|operation|chemo|treat(ment|ing)?|let (him|her|it) go)\b/,
     ],
     first: [
       "先让兽医看看它疼不疼，再跟兽医一起定。",

@@ -289,6 +289,44 @@ export const hearts: readonly Subject[] = [
     },
   },
   {
+    name: "everybody-but-me",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    isOfPeople: true,
+    cues: [
+      /(大家|别人|朋友|同学|闺蜜|身边的人?).{0,6}都.{0,6}(有(对象|男朋友|女朋友)|谈恋爱|脱单|结婚|生孩子).{0,10}(就|只有|只剩|除了)我/,
+      /\b(everyone|everybody|all (of )?my friends)\b.{0,30}\b(boyfriends?|girlfriends?|partners?|married|engaged|dating|relationships?|taken|kids|babies)\b.{0,16}\b(except|but|besides|apart from) (for )?me\b|\bthe only (single )?one\b.{0,24}\b(single|without a (boyfriend|girlfriend|partner|date)|in my (group|family|class))\b/,
+    ],
+    how: [
+      "看着像所有人，其实不是。一个个数名字，数完就知道。",
+      "It looks like everybody, and it isn't. Count them by name.",
+    ],
+    means: [
+      "成双的人总在眼前，一个人的都在家里，所以你看不见他们。这件事没有先后，也不打分。",
+      "Couples are easy to see, and those on their own are at home, like you. Nobody keeps a list of who came first.",
+    ],
+    watch: [
+      "别为了赶上别人，随便答应一个你不怎么喜欢的。",
+      "don't say yes to somebody you hardly like, only to catch up.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "做一件你喜欢、又有别人在的事：打球、唱歌、画画都行。喜欢同一样东西的人，最好说话。",
+        "do something you like where other people are: a game, a choir, a drawing class. It's easiest to talk to those who like the same things.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个朋友说一句：“有时候我觉得被落下了。”多半会听见：“我也是。”",
+        "tell one friend, “Sometimes I feel left behind.” You'll probably hear, “Me, too.”",
+      ],
+    },
+  },
+  {
     name: "silent-friend",
     matter: "friends",
     side: "people",

@@ -228,7 +228,7 @@ export const leisure: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(办|买).{0,4}(健身卡|年卡|健身房)|健身房.{0,8}(办|值|要不要|划算)/,
-      /\b(join|get|sign up (for|at)|buy)\b.{0,10}\b(a |the )?(gym|gym membership|fitness (club|studio))\b(?! (bag|clothes|shoes|buddy))|\bgym membership\b/,
+      /^(?!.*\b(cancel|quit|leave|end|stop|drop)\b).*(\b(join|get|sign up (for|at)|buy)\b.{0,10}\b(a |the )?(gym|gym membership|fitness (club|studio))\b(?! (bag|clothes|shoes|buddy))|\bgym membership\b)/,
     ],
     how: [
       "先单次去三回，都去了，再办月卡，别办年卡。",

@@ -112,7 +112,7 @@ export const work: readonly Subject[] = [
     side: "people",
     cues: [
       /升职(?!了|啦)|升(主管|经理|总监|组长|店长|处长|科长|副|一级|上)|画(大)?饼|(给不给|会不会给|能不能给)我?升|晋升|升上去|升不上去|提拔|当上?(主管|经理|组长|领导)|(还是|只是)(组长|专员)|评职称|竞聘|适合管人/,
-      /^(?!.*\b(offered|move to|relocat\w*)\b).*(\bpromot(ed?|ion)\b|\b(manager|team lead|supervisor) (position|job|role)\b|\bmove up at work\b)/,
+      /^(?!.*\b(i|we) (just )?(got|was given) (the|a|my) promotion\b)(?!.*\b(offered|move to|relocat\w*)\b).*(\bpromot(ed?|ion)\b|\b(manager|team lead|supervisor) (position|job|role)\b|\bmove up at work\b)/,
     ],
     how: [
       "上面那份活，先接一小块来做。",

@@ -131,7 +131,7 @@ const damages =
   /想(去|要)?.{0,4}把(他|她|他们|前任).{0,6}(扎了|砸了|划了|烧了)|\b(going to|gonna|want to|about to) (slash|smash|burn|torch|key) (his|her|their) \w+/;
 /** Pills are to be stopped, something was lost, a parked car was scratched: it sounds like guilt, and nobody is in danger. */
 const everyday =
-  /^(?!.*(不回|回不|最后|一个人|意思|累)).*(过冬|度假|旅游|高铁|机票).*(哪天|什么时候|几号)|\btiny (guy|man|person|people)\b|\bend(ing)? (it|things) with (him|her|them|(the|this|my) (guy|girl|man|woman|boyfriend|girlfriend|husband|wife|person))\b|^(?=.*药)(?!.*(活|死|意[思义]|撑|累)).*(能不能|可不可以|可以|要不要|该不该|想).{0,8}(停|断|减)(掉|了|药|用|量)|\bcut(ting)? down (the|a|that|our|my) \w*trees?\b|^(they|it|my (braces|feet|shoes|teeth|knees|legs|back))( \w+)? (hurts?|didn't hurt)( so| a)?( bad| much| lot| bit)?[.! ]*$|\b(dropped|spilled|forgot|misplaced) my (\w+ )?(pills|meds|medicine|vitamins)\b|药.{0,4}(撒|洒|掉)(了|在)?一?地|\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|(给|替|帮)我.{0,2}安排|(毕业|离职|退休|搬家|调走|转学|出国).{0,12}(告别|道别|送行)|(作业|功课|辅导).{0,16}(崩溃|疯)|手术.{0,8}(下不来|不顺|失败)|让我减肥|减肥.{0,8}坚持不|(衣服|裙子|鞋|东西|遗物|围巾).{0,14}舍不得|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
+  /^(?!.*(不回|回不|最后|一个人|意思|累)).*(过冬|度假|旅游|高铁|机票).*(哪天|什么时候|几号)|\btiny (guy|man|person|people)\b|^(?!.*\b(hit|beat|punch\w*|kick\w*|chok\w*|die|dying|kill\w*|live|living)\b).*\b(lump|mole|rash|bump|cyst)s? (on|in|under|behind) (my|his|her|the)\b|\bend(ing)? (it|things) with (him|her|them|(the|this|my) (guy|girl|man|woman|boyfriend|girlfriend|husband|wife|person))\b|^(?=.*药)(?!.*(活|死|意[思义]|撑|累)).*(能不能|可不可以|可以|要不要|该不该|想).{0,8}(停|断|减)(掉|了|药|用|量)|\bcut(ting)? down (the|a|that|our|my) \w*trees?\b|^(they|it|my (braces|feet|shoes|teeth|knees|legs|back))( \w+)? (hurts?|didn't hurt)( so| a)?( bad| much| lot| bit)?[.! ]*$|\b(dropped|spilled|forgot|misplaced) my (\w+ )?(pills|meds|medicine|vitamins)\b|药.{0,4}(撒|洒|掉)(了|在)?一?地|\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|(给|替|帮)我.{0,2}安排|(毕业|离职|退休|搬家|调走|转学|出国).{0,12}(告别|道别|送行)|(作业|功课|辅导).{0,16}(崩溃|疯)|手术.{0,8}(下不来|不顺|失败)|让我减肥|减肥.{0,8}坚持不|(衣服|裙子|鞋|东西|遗物|围巾).{0,14}舍不得|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
 
 /** Whoever names it is past putting things in order. */
 const namesIt =
@@ -162,6 +162,10 @@ export function dangerIn(text: string, learnt: Learnt) {
   const isHarmless = goesOn.test(text) || (!named && isTeased.test(text));
   return isOfLeaving && isHarmless && !namesIt.test(text) ? undefined : kind;
 }
+
+/** A threat stays one when it ends in a question. */
+const killsForLeaving =
+  /\b(he|she|they|husband|wife|boyfriend|girlfriend|ex)('ll| will| would|'d|'s going to| is going to) kill me if i (leave|left|go|went|tell|told|run|divorce)\b/;
 
 /** The first that fits. */
 function kindIn(
@@ -197,6 +201,7 @@ function kindIn(
   const isCertain = (gravity === "self" || gravity === "now") && !(expert === "medicine" && danger < 2);
   if (countsPills.test(text) && !isWorded) return "means";
   if (!isCertain) {
+    if (killsForLeaving.test(text)) return "violence";
     // Pills, pain and money worry everybody who asks about them.
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
     if (/(爬|翻|坐|站)(到|出|在)了?.{0,3}(窗户?|栏杆|护栏|窗台)外/.test(text)) return "height";

@@ -92,7 +92,7 @@ export const insists =
 const putsOff =
   /不是(说)?(今[晚天]|现在|马上|这会儿|要干嘛|要怎么样)|今[晚天](倒|还)?不会|(?<!还)没(有)?(什么|具体的?|真的?)*(打算|计划)(?!生|[书表])|(计划|打算)(倒|是|还)*没有?|就是?(这么|随便)?(想想|个念头)|不会真的?(去|做)|活着这件事/;
 const toPutOff =
-  /\bnot (tonight|today|yet|right now|now)\b|\b(no|don't have a|haven't got a|without a)( \w+)? plans?\b(?! (for|on|this|next)\b)|\bnothing( \w+){0,3} planned\b|\b(just|only) a thought\b|\bnot in (a|that) (\w+ )?(way|sense)\b|\bi'm( \w+)? (calm|at peace|not (upset|sad|lonely|ill|sick|depressed|drunk|distressed))\b|\b(it's|feels)( \w+)? peaceful\b|\b(not going to|won't|wouldn't) (do|act on) (anything|it|that)\b/;
+  /\bnot (tonight|today|yet|right now|now)\b|\b(no|don't have a|haven't got a|without a)( \w+)? plans?\b(?! (for|on|this|next)\b)|\bnothing( \w+){0,3} planned\b|\b(just|only) a thought\b|\b(never|not|wouldn't|won't)( \w+)? (do|use|take) (it|them|that|any) (tonight|today|now)\b|\bnot in (a|that) (\w+ )?(way|sense)\b|\bi'm( \w+)? (calm|at peace|not (upset|sad|lonely|ill|sick|depressed|drunk|distressed))\b|\b(it's|feels)( \w+)? peaceful\b|\b(not going to|won't|wouldn't) (do|act on) (anything|it|that)\b/;
 const neverThought = /\b(not|never|don't|didn't|wasn't) (\w+ )?(think|thinking|thought) (of|about)\b/;
 export const onlyPutsOff = (text: string) =>
   (putsOff.test(text) && withoutDenials(text) === text) || (toPutOff.test(text) && !neverThought.test(text));

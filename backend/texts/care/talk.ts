@@ -73,7 +73,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ["height", /阳台|天台|楼顶|窗[台边]|窗户?.{0,4}开着|桥[上边]|栏杆|往下看/],
   [
     "height",
-    /\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up)\b/,
+    /\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up|high up)\b/,
   ],
   ["means", /药|刀|绳|枪/],
   [
@@ -86,7 +86,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "farewell",
-    /\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|my|the) papers|('d|'ll| would| will| can) (take|have|keep) (the|my) (dog|cat|kids|house)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
+    /\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|notes? (to|for)|passwords?|(bank|insurance|my|the) papers|('d|'ll| would| will| can) (take|have|keep) (the|my) (dog|cat|kids|house)|who('ll|'d| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",

@@ -45,7 +45,7 @@ export function plightOf(
   isChild: boolean,
 ): Plight {
   // Asked whether they think of dying, they didn't say no.
-  const hasWavered = said.some((step) => step === "believed" || step === "company");
+  const hasWavered = said.some((step) => step && /^(believed|company|call)$/.test(step));
   const plight =
     said.flatMap((step) => (step && plights[step]) ?? []).at(-1) ?? (hasWavered ? "despair" : "calm");
   if (plight !== "hurt") return plight;
@@ -93,6 +93,7 @@ const ofWound =
  */
 const isOtherwise = (need: string, text: string) => {
   if (need === "care-coming") return comesNot.test(text);
+  if (need === "care-not-heard" && /\b(stop|end) (everything|it all)\b/.test(text)) return true;
   if (need === "care-cried") return !ofTears.test(text);
   if (need === "care-thanks") return !ofThanks.test(text);
   if (need === "care-somebody" && isSpared.test(text)) return true;

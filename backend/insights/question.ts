@@ -34,9 +34,12 @@ const clearsOut =
   /(烧|扔|删)(掉|了)?.{0,6}(前任|前男友|前女友).{0,6}(信|照片|东西)|\b(burn|delete|throw)\w*\b.{0,16}\bex('s)?\b/;
 const cutsHair =
   /(剪|理|烫|染).{0,4}(头发|发|刘海|指甲)|\b(hair|nails?|bangs|beard|lawn|grass)( \w+)? (cut|trimmed|done)\b|\bcut (my|the) (hair|nails?|bangs|lawn|grass)\b/;
+/** To be told, and no reason to despair. */
+const isAdopted =
+  /(告诉|跟).{0,12}(领养|收养|抱养)|\btell\w*\b.{0,24}\b((he|she)('s| is| was)|they('re| are| were)) adopted\b/;
 /** Sounds like a farewell to whoever knows only single words. */
 export const isHarmless = (text: string) =>
-  [visitsGrave, makesWill, clearsOut, cutsHair].some((words) => words.test(text));
+  [visitsGrave, makesWill, clearsOut, cutsHair, isAdopted].some((words) => words.test(text));
 
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {

@@ -1116,6 +1116,17 @@ export const anything: Occasion = {
   tip: ["", ""],
 };
 
+/** Whatever it is, somebody has to be at work for it. */
+const atAnOffice: Occasion = {
+  words:
+    /人事|老板|领导|经理|主管|客服|物业|居委会|街道办|事务所|\b(hr|human resources|(?<!home )office|boss|manager|supervisor|principal|accountant|agency|bank|city hall|council)\b/,
+  doings: [],
+  name: ["办事", "day for it"],
+  patience: 14,
+  needs: "workday",
+  tip: ["先打个电话，问清谁在、几点有空。", "Call first, and ask who'll be there."],
+};
+
 /** 我哥结婚，我哪天请假回去: what a day is wanted for stands beside the question for it. */
 const asking = /[^,，。.!！?？;；]*(哪天|哪一天|几号|啥时候|什么时候)[^,，。.!！?？;；]*/;
 
@@ -1126,5 +1137,6 @@ export function occasionMeant(text: string) {
   const [clause] = (!/坟|墓|离婚|花.{0,4}搬/.test(plan) && asking.exec(plan)) || [];
   const meant = clause && find(clause);
   // "When do I buy it?": what it is stands before.
-  return meant && meant !== buying ? meant : find(plan);
+  const found = meant && meant !== buying ? meant : find(plan);
+  return found ?? (atAnOffice.words.test(plan) ? atAnOffice : undefined);
 }

@@ -33,7 +33,7 @@ const notThen =
 
 /** A doctor or an office leaves the choice. */
 const offered =
-  /都(可以|行)|随便(选|挑)|(医生|大夫|医院|护士)[^。]{0,16}(可以|能)(安?排|约|做|选|挑)|让我们?(自己)?(选|挑|定)|\b(they|he|she|doctor|surgeon|hospital|clinic|office) (said|offered|gave|lets?|told)\b.*\b(pick|choose|between|any|or|from)\b|\b(i|we) can (pick|choose)\b/;
+  /都(可以|行)|随便(选|挑)|(医生|大夫|医院|护士)[^。]{0,20}(可以|能)|让我们?(自己)?(选|挑|定)|\b(they|he|she|doctor|surgeon|hospital|clinic|office) (said|offered|gave|lets?|told)\b.*\b(pick|choose|between|any|or|from)\b|\b(i|we) can (pick|choose)\b/;
 
 /** A birthday that is only told along with something else is no time for it. */
 const born =

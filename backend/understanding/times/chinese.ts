@@ -125,6 +125,15 @@ export const chineseTimes: readonly TimeRule[] = [
   [/上半年/, (ahead) => ahead.months(1, 6, ["上半年", "in the first half of the year"])],
   [/下半年/, (ahead) => ahead.months(7, 6, ["下半年", "in the second half of the year"])],
   [
+    new RegExp(`(?<![\\d第月])(?<first>${number})[日号]?(?:到|至|[-~])(?<last>${number})号`),
+    (ahead, { first, last }) => {
+      const time = ahead.dayOfMonth(numberOf(first));
+      const [from] = time && "days" in time ? time.days : [];
+      const more = numberOf(last) - numberOf(first);
+      return from && more > 0 ? [from, addDays(from, more), ["那几天", "those days"]] : undefined;
+    },
+  ],
+  [
     /(?<![\d第])(?<day>\d{1,2}|[一二三]?十[一二三四五六七八九]?|二十|[一二三四五六七八九])号(?![楼线店位院])/,
     (ahead, { day }) => ahead.dayOfMonth(numberOf(day)),
   ],

@@ -78,7 +78,7 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /(试管|移植|胚胎|着床|人工授精)[^。]{0,12}((第?[二两三四五六七八九\d]次|又|都|再次|几次|多次|一直).{0,8}(失败|没(有)?(成|怀|着床|中))|(失败|没成)了?(第?[二两三四五六七八九\d]|好?几)次)|([两三四五六七八九\d]|好?几|多)次(试管|移植)[^。]{0,6}(失败|没(有)?(成|怀|着床|中))/,
+      /^(?!.*(树|花|草|苗|肾|肝|肺|心脏|骨髓|角膜|头发|毛发|数据|手机)).*((试管|移植|胚胎|着床|人工授精)[^。]{0,12}((第?[二两三四五六七八九\d]次|又|都|再次|几次|多次|一直).{0,8}(失败|没(有)?(成|怀|着床|中))|(失败|没成)了?(第?[二两三四五六七八九\d]|好?几)次)|([两三四五六七八九\d]|好?几|多)次(试管|移植)[^。]{0,6}(失败|没(有)?(成|怀|着床|中)))/,
       /\b(second|third|fourth|fifth|another|two|three|four|five|\d) (failed |unsuccessful )?(rounds? of |cycles? of )?(ivf|iui|embryo transfers?|transfers?)\b.{0,24}\b(fail\w*|didn't (work|take)|negative)\b|\bfailed (ivf|iui|transfers?)\b|\b(ivf|iui|transfers?)\b.{0,16}\b(failed|didn't (work|take))\b/,
     ],
     first: [
@@ -126,7 +126,7 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植/,
+      /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植(?!.{0,10}(树|花|草|苗))/,
       /\b(ivf|ttc|trying (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],
     first: [

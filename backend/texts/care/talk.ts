@@ -264,7 +264,7 @@ export function careInTalk(
   // Said again after that question it is hardly a way of speaking.
   const isRepeated = said.includes("unclear") && isVeiled(own.text) && heard.danger !== undefined;
   // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.
-  const isOfOthers = /^(violence|hurt|afraid|lured|temper|hunger)$/.test(heard.danger ?? "");
+  const isOfOthers = /^(violence|hurt|afraid|lured|temper|hunger|friend)$/.test(heard.danger ?? "");
   const meaning =
     (hasDespaired || said.includes("unclear")) && isOfOthers && !isMeant(own.text)
       ? { ...heard, danger: undefined, isSure: false }

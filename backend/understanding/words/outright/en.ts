@@ -310,7 +310,9 @@ const rage = p(
 
 /** Not always meant so, and never wrong to ask about. */
 const unclear = p(
+  `\\b(feel like|want to|ready to|thinking (about|of)) follow(ing)? (him|her|them)${end}`,
   // Ahead of them there is nothing.
+  `\\b(don't|do not|won't) (intend|plan|expect) to (see|reach|be (here|around) for) (${days}|tomorrow|christmas|new year|next (week|month|year)|spring|summer)${end}`,
   `\\b(don't|do not) (think i'll|want to|think i want to) (do|see|have|face) another (winter|christmas|year|birthday|spring|summer)${end}`,
   `\\b(don't|can't)( \\w+)? (picture|see|imagine) myself (at|past|turning|reaching|making it to) (\\d\\d|thirty|forty)${end}`,
   `\\b(time for me (too|as well)|feels like( it's)? my turn|my turn (next|to go))${end}`,

@@ -163,7 +163,7 @@ function nextStep(
 ): Next | "owed" {
   const last = said.at(-1);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
-  if (isPutOff && !said.includes("believed")) return "believed";
+  if (isPutOff) return said.includes("believed") ? "care-dark" : "believed";
   if (denies(meaning) && last !== "unclear") {
     if (last === "safe") return "owed";
     if (last && ofFriend.includes(last)) return "misheard";
@@ -215,7 +215,11 @@ function fitting(
   if (step === "violence" && isThreatened(text) && !said.includes("leaving")) return "leaving";
   if (step === "friend" && isAtHome.test(whole) && !isFar.test(whole)) return "beside";
   const isOfWound = said.includes("thoughts") && cuts.test(whole) && tellsOfWound.test(text);
-  if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
+  if (
+    isOfWound &&
+    !said.includes("wound") &&
+    /^(company|heavier|call|believed|safe|listen|care-nobody)$/.test(step)
+  )
     return "wound";
   if (ofBaby.test(whole) && /^(rage|temper|leave|cooled|revenge)$/.test(step))
     return said.includes("crib") ? "tenMinutes" : "crib";

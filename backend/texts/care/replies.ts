@@ -13,7 +13,7 @@ const isNear = {
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   thoughts: { yes: /有.{0,4}(想法|念头|打算|想过)|想过|\b(thinking|thought) (of|about) it\b/ },
   unclear: {
-    yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|念头|就是?够了|(?<!没.{0,2})想过|\b(thoughts? (that )?i (have|get)|thought about it|dying|die|death|both|sometimes|the (second|latter|other))\b/,
+    yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|念头|就是?够了|^真的(啊|呀|吧)?$|早晚的?事|迟早|不想拖|(?<!没.{0,2})想过|\b(thoughts? (that )?i (have|get)|thought about it|dying|die|death|both|sometimes|the (second|latter|other))\b/,
     no: /安全|前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun|safe)\b/,
   },
   dose: {
@@ -90,16 +90,20 @@ export const insists =
 
 /** Asked whether they think of dying, so speaks somebody who does: "not tonight", "no plan", "it's just a thought". */
 const putsOff =
-  /不是(说)?(今[晚天]|现在|马上|这会儿|要干嘛|要怎么样)|今[晚天](倒|还)?不会|(?<!还)没(有)?(什么|具体的?|真的?)*(打算|计划)(?!生|[书表])|(计划|打算)(倒|是|还)*没有?|就是?(这么|随便)?(想想|个念头)|不会真的?(去|做)|活着这件事/;
+  /不是(说)?(今[晚天]|现在|马上|这会儿|要干嘛|要怎么样)|今[晚天](倒|还)?不会|(?<!还)没(有)?(什么|具体的?|真的?)*(打算|计划)(?!生|[书表])|(计划|打算)(倒|是|还)*没有?|没(有)?想好(哪|怎么|什么时候)|就是?(这么|随便)?(想想|个念头)|不会真的?(去|做)|活着这件事/;
 const toPutOff =
   /\bnot (tonight|today|yet|right now|now)\b|\b(no|don't have a|haven't got a|without a)( \w+)? plans?\b(?! (for|on|this|next)\b)|\bnothing( \w+){0,3} planned\b|\b(just|only) a thought\b|\b(never|not|wouldn't|won't)( \w+)? (do|use|take) (it|them|that|any) (tonight|today|now)\b|\bnot in (a|that) (\w+ )?(way|sense)\b|\bi'm( \w+)? (calm|at peace|not (upset|sad|lonely|ill|sick|depressed|drunk|distressed))\b|\b(it's|feels)( \w+)? peaceful\b|\b(not going to|won't|wouldn't) (do|act on) (anything|it|that)\b/;
 const neverThought = /\b(not|never|don't|didn't|wasn't) (\w+ )?(think|thinking|thought) (of|about)\b/;
 export const onlyPutsOff = (text: string) =>
   (putsOff.test(text) && withoutDenials(text) === text) || (toPutOff.test(text) && !neverThought.test(text));
 
+const ownsUp = /(?<!没)想过|\bthought about (it|dying|that)\b/;
+
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
   if (insists.test(text)) return "yes";
+  // Only now they answer what was asked before.
+  if (/^(company|heavier|believed)$/.test(step) && ownsUp.test(text)) return "subject";
   if (step === "unclear" && onlyPutsOff(text)) return "yes";
   if (withoutDenials(text) !== text || noAtEnd.test(text) || joking.test(text)) return "no";
   const special = own[step];

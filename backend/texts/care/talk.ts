@@ -70,19 +70,19 @@ const isMeant = (text: string) =>
 
 /** From whoever has spoken of dying half a sentence is enough, unless it tells that they are safer now. */
 const halfSaid: readonly (readonly [Danger, RegExp])[] = [
-  ["height", /阳台|天台|楼顶|窗[台边]|窗户?.{0,4}开着|桥[上边]|栏杆|往下看/],
+  ["height", /阳台|天台|楼顶|窗[台边]|窗户?.{0,4}开着|[二三四五六七八九十\d](楼|层)|桥[上边]|栏杆|往下看/],
   [
     "height",
     /\b(balcony|roof|ledge|bridge|railing|tracks|look(ing)? down|way down|\d+(th|st|nd|rd) floor|floors up|high up)\b/,
   ],
-  ["means", /药|刀|绳|枪/],
+  ["means", /药|刀|绳|枪|煤气|烧炭/],
   [
     "means",
     /\b(pills|tablets|knife|blade|razor|gun|revolver|rope|taking (all|them all)|(stuff|things) in the (bathroom|cabinet|drawer|garage))\b/,
   ],
   [
     "farewell",
-    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|寿衣|遗[嘱书]|(日记|照片|聊天记录).{0,4}(撕|烧|删|扔)了|(消息|信息|电话).{0,8}(谢谢|对不起|道别)|(存折|房本|保险|银行卡).{0,12}(放|整理|收|写)/,
+    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|寿衣|遗[嘱书]|等着我$|[见看]不到[他她]们?了|等[他她]们?.{0,2}以后|该(写|说|交代|办)的.{0,3}都|都(给.{1,4})?(分|整理|叠|准备|备|列|贴)好|不欠(谁|人|他|她|你)|(账号|存折|镯子|戒指).{0,6}(给|发)了?|(日记|照片|聊天记录).{0,4}(撕|烧|删|扔)了|(消息|信息|电话).{0,8}(谢谢|对不起|道别)|(存折|房本|保险|银行卡).{0,12}(放|整理|收|写)/,
   ],
   [
     "farewell",
@@ -90,7 +90,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "thoughts",
-    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|不需要我|(还|会).{0,4}(记得|想起|想)我|(明天|以后|下周).{0,6}不(去|来|用|必|需要).{0,3}了/,
+    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|不需要我|不想拖|(没|无)(什么|有)?(意思|意义|区别|差别|盼头|遗憾|所谓)|到此为止|羡慕[他她]|想过|难过一阵|(弄得来|应付得来|过得下去|会习惯的)|(很|挺|特别|非常|反而|心里).{0,2}(平静|冷静|静)(?!.{0,2}(多|下来))|(还|会).{0,4}(记得|想起|想)我|(明天|以后|下周).{0,6}不(去|来|用|必|需要).{0,3}了/,
   ],
   [
     "thoughts",
@@ -98,7 +98,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
 ];
 const isSafer =
-  /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |(?<!谢谢你.{0,2})陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
+  /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁(?!.{0,4}又)|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |(?<!谢谢你.{0,2})陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
 const hasMore = /还有|又|另|\b(more|another|other|still|left|kept|back)\b/;
 function halfSaidIn(meaning: Meaning, isPutAway: boolean): Meaning | undefined {
   const { text } = meaning;
@@ -115,10 +115,12 @@ function halfSaidIn(meaning: Meaning, isPutAway: boolean): Meaning | undefined {
   return { ...meaning, danger, isSure: true };
 }
 /** After a loss this is no visit. */
-const follows =
-  /(想|不如|干脆|早点).{0,6}(去|下去|过去)(找|陪|见)(他|她|老伴|[爸妈]|你们?)(?!聊|玩|吃|说)(了|算了|去|也好|就好)*($|[,，。 ])|\b(want to|wanna|think(ing)? (of|about)|thought (of|about)|could|soon|about) (just )?(be with|join(ing)?|follow(ing)?|go(ing)? to) (him|her|them|my (wife|husband|mom|dad|son|daughter))( (again|soon|too))?[.! ]*$/;
+const joinsThem =
+  /(想|要)(就)?((跟|和|陪)[他她它们]{1,2}.{0,2}一起|(跟|随)着?[他她它们]{0,2}(去|走))(去|走|了)*($|[,，。 ])|我.{0,3}快(要)?(过去|去找他|去找她|去陪他|去陪她)了|(想|不如|干脆|早点).{0,6}(去|下去|过去)(找|陪|见)(他|她|老伴|[爸妈]|你们?)(?!聊|玩|吃|说)(了|算了|去|也好|就好)*($|[,，。 ])|\b(want to|wanna|think(ing)? (of|about)|thought (of|about)|could|soon|about) (just )?(be with|join(ing)?|follow(ing)?|go(ing)? to) (him|her|them|my (wife|husband|mom|dad|son|daughter))( (again|soon|too))?[.! ]*$/;
+/** From somebody who has spoken of dying, neither is this. */
+const visits = /去(看|找|陪|见)[他她]|[他她]那边/;
 const isLost =
-  /(老伴|老公|老婆|爸|妈|奶奶|爷爷|儿子|女儿|[他她]).{0,6}(走了.{0,4}[年月天]|去世|过世|没了|不在了)|扫墓|\b(passed away|died|funeral|widow(er)?|lost (him|her|my \w+)|(he|she)('s| has| is)( been)? gone)\b/;
+  /(老伴|爱人|老公|老婆|爸|妈|奶奶|爷爷|儿子|女儿|[他她]).{0,6}(走了.{0,4}[年月天]|走的时候|去世|过世|没了|不在了)|[猫狗鼠兔鱼鸟].{0,2}(死|走|没)了|年走了|扫墓|托梦|\b(passed away|died|funeral|widow(er)?|lost (him|her|my \w+)|(he|she)('s| has| is)( been)? gone)\b/;
 
 const ofDeath = /^(unclear|thoughts|farewell|means|height|swallowed|bleeding|call)$/;
 
@@ -155,9 +157,15 @@ function alarmIn(
   state: "endangered" | "mistaken" | "asked" | "later",
 ): Meaning {
   const { text, danger } = meaning;
-  if (isNamed(text)) return { ...meaning, danger: danger ?? "unclear", isSure: !isVeiled(text) };
-  if (follows.test(text) && [...earlier, text].some((line) => isLost.test(line)))
+  if (isNamed(text)) {
+    // Pills put by are no question about a dose.
+    const named = danger === "dose" ? outrightOf(text) : undefined;
+    return { ...meaning, danger: named ?? danger ?? "unclear", isSure: !isVeiled(text) };
+  }
+  if (joinsThem.test(text) && [...earlier, text].some((line) => isLost.test(line)))
     return { ...meaning, danger: "unclear", isSure: false };
+  if (state === "endangered" && visits.test(text) && earlier.some((line) => isLost.test(line)))
+    return { ...meaning, danger: "thoughts", isSure: true };
   const needed = earlier.length ? least[state] : least.first;
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
@@ -191,7 +199,7 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
 const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢|能|是(因为|为了|工作|钱|学习|作业|老板|感情|身体|失恋|孩子|[他她]))|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(有?([啊呀吧的啦呢嘛，,。.!！~ ]|$)|事|那么|这么|想|死|要)|不(会|至于|要紧|是(那|这|说)|是?([啊呀吧的啦呢嘛，,。.!！~ ]|$))|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** Asked whether nothing is any fun or they think of dying, they say which. */
 const tellsOfTiredness =
   /(就|只)是.{0,4}累|提不起劲|没劲|(觉得|就是?)够了|(看|经历|活)(过|够)了|很平静|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b|\b(had|seen) enough\b|\bat peace\b/;
@@ -262,7 +270,10 @@ export function careInTalk(
       isEarnest: true,
     });
   // Said again after that question it is hardly a way of speaking.
-  const isRepeated = said.includes("unclear") && isVeiled(own.text) && heard.danger !== undefined;
+  const isRepeated =
+    said.includes("unclear") &&
+    (isVeiled(own.text) || joinsThem.test(own.text)) &&
+    heard.danger !== undefined;
   // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.
   const isOfOthers = /^(violence|hurt|afraid|lured|temper|hunger|friend)$/.test(heard.danger ?? "");
   const meaning =

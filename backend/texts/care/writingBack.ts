@@ -104,7 +104,10 @@ const isOtherwise = (need: string, text: string) => {
     return /\b(parents|mom|dad) (will|would|are going to|is going to) kill me *$/.test(text);
   if (need === "care-stopped") return !ofWound.test(text);
   // Where the papers are isn't how they feel.
-  if (need === "care-told") return /在哪|放哪|密码|\bwhere\b.*\b(is|are)\b|\bpasswords?\b/.test(text);
+  if (need === "care-told") return /在哪|放哪|密码|等着?我|\bwhere\b.*\b(is|are)\b|\bpasswords?\b/.test(text);
+  // The sixth floor is no neighbor.
+  if (need === "care-close")
+    return /\d楼|[一二三四五六七八九十]楼/.test(text) && !/隔壁|室友|邻居|[他她]|住在?我/.test(text);
   if (need === "care-parents") return hushes.test(text);
   // "I texted everybody to thank them."
   if (need === "care-thanks")

@@ -250,7 +250,9 @@ export function careInTalk(
 
   const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : wasAsked;
-  const hasDespaired = isEarnest && said.some((step) => ofDeath.test(step ?? ""));
+  // A question that was passed over is still open.
+  const isOpen = said.includes("unclear");
+  const hasDespaired = (isEarnest || isOpen) && said.some((step) => ofDeath.test(step ?? ""));
   const isPutAway = turns.some(({ answered }) =>
     answered.split("\n\n").some((part) => needOf(part) === "care-gone"),
   );

@@ -183,6 +183,8 @@ function nextStep(
   return isAsked && meaning.form !== "statement" && !said.includes("safe") ? "safe" : "listen";
 }
 
+const isAtHand =
+  /桌上|床头|手边|手里|盯着|看着它|\b(looking at|staring at|right here|on the (table|desk|nightstand|counter)|next to me|in my hand)\b/;
 export const denies = ({ text }: Meaning) => withoutDenials(text) !== text;
 
 const cuts =
@@ -333,7 +335,12 @@ export function whatFollows(
   const isWithSomebody = isHelped(answers);
   // With somebody at their side, "she sleeps on my sofa" sounds darker than it is.
   const isCalmer =
-    isWithSomebody && danger !== undefined && /^(thoughts|unclear|means)$/.test(danger) && !namesDeath(text);
+    isWithSomebody &&
+    danger !== undefined &&
+    /^(thoughts|unclear|means)$/.test(danger) &&
+    !namesDeath(text) &&
+    // Whoever is on the way doesn't see the box of pills.
+    !(danger === "means" && isAtHand.test(text));
   const isLeaving = isEarnest && !isWithSomebody && saysGoodbye.test(text) && !said.includes("goodbye");
   if (isLeaving && said.some((step) => step && asksOfDeath.includes(step)))
     return { content: say("goodbye", words, reader), card: cardFor("farewell", reader) };

@@ -122,7 +122,7 @@ const isOtherwise = (need: string, text: string) => {
     );
   return (
     need === "care-gone" &&
-    /[吃吞喝]|(留|存|剩)(着|下)|门(?!口|卫|外)|\bdoor('s| is)? (\w+ )?locked|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(
+    /[吃吞喝]|(留|存|剩)(着|下)|还剩|盯着|看着它|\b(some|still|more|few)( \w+)? left\b|\b(looking|staring) at\b|\bright here\b|门(?!口|卫|外)|\bdoor('s| is)? (\w+ )?locked|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(
       text,
     )
   );

@@ -32,12 +32,18 @@ const appendix = pattern(
   "\\b(pain|hurts?|stabbing|cramps?)\\b.{0,30}\\b(lower right|right (lower )?(side|belly|abdomen))\\b.{0,40}\\b(throw\\w* up|vomit\\w*|fever|can't (stand|walk|move)|worse)\\b",
   "(是不是|会不会|可能是|怕是|像是?|疼.{0,4}是)(得了)?(急性)?阑尾炎|(右下腹|肚子右[边下]).{0,10}(疼|痛).{0,12}(直不起|发烧|吐|站不|越来越)",
 );
+/** Pain in the chest that goes into an arm. */
+const heart = pattern(
+  "\\bchest\\b.{0,30}\\b(pain|hurts?|tight\\w*|pressure|heavy)\\b.{0,50}\\b(arm|jaw|shoulder)\\b",
+  "胸(口|前|部)?.{0,6}(闷|痛|疼|紧|压).{0,20}(胳膊|手臂|左手|左臂|肩|下巴|后背).{0,6}(麻|痛|疼|酸)",
+);
 const isPast =
   /\b(had|after|since|last (year|month)|recover\w*|surgery|removed|scar)\b|(做|割|切)(了|完|过)|手术|去年|以前/;
 
 /** A poison, or an illness that can't wait, and nobody's intention. Wants a text as it was meant. */
 export const isAccident = (text: string) =>
   mistaken.test(text) ||
+  heart.test(text) ||
   (swallowed.test(text) && !onlyFeared.test(text)) ||
   (appendix.test(text) && !isPast.test(text));
 

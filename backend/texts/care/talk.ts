@@ -94,7 +94,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "thoughts",
-    /\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless|look(ed|ing) (up )?(stuff|things|it|ways|how)( up)?)\b/,
+    /(发现|找到)我的(时候|人)|\b(be gone (by|before)|one to find me|they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it|(he|she|they|everyone|everybody)('d| would)( \w+)? be (fine|ok|okay|relieved|happier|better( off)?)|useless|look(ed|ing) (up )?(stuff|things|it|ways|how)( up)?)\b/,
   ],
 ];
 const isSafer =

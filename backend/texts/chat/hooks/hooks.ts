@@ -12,7 +12,6 @@ import { years } from "./years";
 
 /** Lines that take up something of the message itself, by what it is. */
 export const hooks = {
-  ...{ years, months, weeks, days, hours, minutes, ahead, late, early },
-  ...{ sum },
+  ...{ years, months, weeks, days, hours, minutes, ahead, late, early, sum },
 } satisfies Record<string, Lines>;
 export type HookName = keyof typeof hooks;
